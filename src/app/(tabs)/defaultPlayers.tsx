@@ -1,0 +1,1 @@
+export { DefaultPlayersLayout as default } from "@/components/setup";

@@ -1,0 +1,1 @@
+export { DefaultSettingsLayout as default } from "@/components/setup";

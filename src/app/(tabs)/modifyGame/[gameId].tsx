@@ -1,0 +1,1 @@
+export { ModifyGameLayout as default } from "@/components/setup";

@@ -1,0 +1,1 @@
+export { NewGameLayout as default } from "@/components/setup";

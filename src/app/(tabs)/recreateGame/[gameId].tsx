@@ -1,0 +1,1 @@
+export { RecreateGameLayout as default } from "@/components/setup";

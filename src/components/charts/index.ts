@@ -1,0 +1,3 @@
+export { Charts } from "./Charts";
+export { Chart } from "./chart/Chart";
+export { Players } from "./legend/Players";

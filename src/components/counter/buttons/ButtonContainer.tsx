@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, type ViewStyle } from "react-native";
+import { Icon, Shadow } from "@/components/text";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import { useStoreCounter, useStoreModal } from "@/core/stores";
+import { useMode } from "@/hooks";
+import { pressWithoutDelay } from "@/platform/press";
+import { Text } from "@/platform/Text";
+import { TransitionView } from "@/platform/TransitionView";
+import { c, colors, playerColor, sc, shadowTranslate, u } from "@/theme";
+import type { CardProps } from "../cardProps";
+import { resumeGame } from "../playTime";
+import { fontSizeOf } from "./fontSizeOf";
+
+export type ButtonProps = CardProps & {
+  /** The place's corners and borders. */
+  otherStyles: ViewStyle;
+};
+
+type ButtonContainerProps = ButtonProps & {
+  /** "X" stands for the undo icon. */
+  text: string;
+  textColor: string;
+  backgroundColor: string;
+  onPress: () => void;
+  onLongPress?: () => void;
+  onPressOut?: () => void;
+};
+
+/** One counting button. On a paused game a press asks to resume it instead. */
+export function ButtonContainer(props: ButtonContainerProps) {
+  const { text, textColor, backgroundColor, otherStyles, player, stylesCard } = props;
+  const { onPress, onLongPress = ignoreLongPress, onPressOut } = props;
+  const { heightLineCard, borderRadiusButton, shadowOffsetButton } = stylesCard;
+  const mode = useMode();
+  const isRunning = useStoreCounter((state) => state.currentGame?.status);
+  const pausedColor = playerColor(mode, player.color, "Shadow");
+
+  const press = () => {
+    const { currentGame } = useStoreCounter.getState();
+    if (!currentGame || currentGame.status) {
+      onPress();
+      handleHaptics("counter");
+    } else {
+      handleHaptics();
+      useStoreModal
+        .getState()
+        .openModalAlert({ title: t("Modal.title.ResumeGame"), onConfirmPress: resumeGame });
+    }
+  };
+
+  return (
+    <Pressable
+      {...pressWithoutDelay}
+      accessibilityRole="button"
+      accessibilityLabel={`${text} ${t("a11y.counter.points")}\n${player.name}`}
+      onPress={press}
+      onLongPress={onLongPress}
+      onPressOut={onPressOut}
+      style={c.flex1}
+    >
+      {({ pressed }) => (
+        <>
+          <Shadow
+            color={isRunning ? colors[mode].shadow : pausedColor}
+            borderRadius={borderRadiusButton}
+            shadowOffset={shadowOffsetButton}
+            otherStyles={otherStyles}
+          />
+          <TransitionView
+            style={[
+              c.sizeFull,
+              u.centerContent,
+              otherStyles,
+              { backgroundColor, borderColor: isRunning ? "black" : pausedColor },
+              styles.sinking,
+              shadowTranslate(shadowOffsetButton, pressed),
+            ]}
+          >
+            {text === "X" ? (
+              <Icon name="undo" size={0.55 * heightLineCard} color={textColor} />
+            ) : (
+              <Text
+                aria-hidden
+                numberOfLines={1}
+                style={[c.fontSemibold, { color: textColor, fontSize: fontSizeOf(text, stylesCard) }]}
+              >
+                {text}
+              </Text>
+            )}
+          </TransitionView>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+// With it no press follows a long one.
+const ignoreLongPress = () => {};
+
+const styles = StyleSheet.create({
+  sinking: {
+    transitionProperty: "transform",
+    transitionDuration: `${sc.buttonContainer.animation}ms`,
+  } as ViewStyle,
+});

@@ -1,0 +1,57 @@
+import { formatNumber, t } from "@/core/language";
+import { useStoreCounter, useStoreModal } from "@/core/stores";
+import { useMode } from "@/hooks";
+import { colors } from "@/theme";
+import { ButtonContainer, type ButtonProps } from "./ButtonContainer";
+import { useButtonColors } from "./buttonColors";
+
+/** Shows the player's pending points, which a press adds at once; otherwise it undoes the last turn. */
+export function ButtonPoints(props: ButtonProps) {
+  const { uuid } = props.player;
+  const theme = colors[useMode()];
+  const undoColors = useButtonColors("Minus");
+  const isEntering = useStoreCounter((state) => state.enteringPlayers.includes(uuid));
+  const points = useStoreCounter(
+    (state) => state.currentPlayers.find((player) => player.uuid === uuid)?.points ?? 0,
+  );
+
+  if (!isEntering) {
+    return <ButtonContainer {...props} {...undoColors} text="X" onPress={() => askToUndo(uuid)} />;
+  }
+  return (
+    <ButtonContainer
+      {...props}
+      textColor={theme.text}
+      backgroundColor={theme.background}
+      text={`${points < 0 ? "" : "+"}${formatNumber(points)}`}
+      onPress={() => addAtOnce(uuid)}
+    />
+  );
+}
+
+function addAtOnce(playerUuid: string) {
+  const { currentPlayers, commitPoints, updateGame } = useStoreCounter.getState();
+  const hasPoints = !!currentPlayers.find(({ uuid }) => uuid === playerUuid)?.points;
+  commitPoints(playerUuid);
+  if (!hasPoints) updateGame(playerUuid, 0);
+}
+
+function askToUndo(playerUuid: string) {
+  const { currentPlayers, deleteLastEntryToScores } = useStoreCounter.getState();
+  const player = currentPlayers.find(({ uuid }) => uuid === playerUuid);
+  if (!player) return;
+  const { openModalAlert } = useStoreModal.getState();
+  if (player.scores.length > 1) {
+    openModalAlert({
+      title: t("Modal.title.DeleteLastEntry"),
+      color: player.color,
+      onConfirmPress: () => deleteLastEntryToScores(playerUuid),
+    });
+  } else {
+    openModalAlert({
+      title: t("Modal.title.UpdateImpossible"),
+      subtitle: t("Modal.subtitle.NoEntryToDelete"),
+      color: player.color,
+    });
+  }
+}

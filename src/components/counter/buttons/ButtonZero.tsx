@@ -1,0 +1,17 @@
+import { useStoreCounter } from "@/core/stores";
+import { ButtonContainer, type ButtonProps } from "./ButtonContainer";
+import { useButtonColors } from "./buttonColors";
+import { hasTurnLeft } from "./turns";
+
+/** Takes back the player's pending points; without any it adds a turn of 0 points. */
+export function ButtonZero(props: ButtonProps) {
+  const { uuid } = props.player;
+
+  const cancelOrPass = () => {
+    const { currentPlayers, resetPointsPlayer, updateGame } = useStoreCounter.getState();
+    if (currentPlayers.find((player) => player.uuid === uuid)?.points) resetPointsPlayer(uuid);
+    else if (hasTurnLeft(uuid)) updateGame(uuid, 0);
+  };
+
+  return <ButtonContainer {...props} {...useButtonColors("Plus")} text="0" onPress={cancelOrPass} />;
+}

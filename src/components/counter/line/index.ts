@@ -1,0 +1,3 @@
+export { randomValue, showDiceIcons } from "./dice/faces";
+export { Name } from "./Name";
+export { ScoreClock } from "./ScoreClock";

@@ -1,0 +1,35 @@
+import type { ReactNode } from "react";
+import { Pressable } from "react-native";
+import Animated from "react-native-reanimated";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import { useStoreModal } from "@/core/stores";
+import { useMode } from "@/hooks";
+import { colors, sc, u } from "@/theme";
+
+/** Dims the screen behind a dialog; a press on it closes the dialog. */
+export function Filter({ children }: { children: ReactNode }) {
+  const { modalFilter } = colors[useMode()];
+
+  const close = () => {
+    handleHaptics();
+    useStoreModal.getState().closeModal();
+  };
+
+  return (
+    <Animated.View
+      entering={sc.modal.entering}
+      exiting={sc.modal.exiting}
+      accessibilityViewIsModal
+      style={[u.absoluteFill, u.zModal, u.centerContent]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t("a11y.ModalCustom.closeModal")}
+        onPress={close}
+        style={[u.absoluteFill, { backgroundColor: modalFilter }]}
+      />
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet } from "react-native";
+import Animated from "react-native-reanimated";
+import { Icon } from "@/components/text";
+import { handleHaptics } from "@/core/device";
+import { addFavourites } from "@/core/storage";
+import { useStoreFavourites, useStoreModal } from "@/core/stores";
+import { useMode } from "@/hooks";
+import { Text } from "@/platform/Text";
+import { c, colors, scale, sf, u } from "@/theme";
+
+type GameProps = { name: string; slug: string; favourite?: boolean };
+
+/** A row of the games list. */
+export function Game({ name, slug, favourite = false }: GameProps) {
+  const theme = colors[useMode()];
+
+  const pick = () => {
+    handleHaptics();
+    const { closeModal, setValue } = useStoreModal.getState();
+    closeModal();
+    setValue?.("gameNameValue", name);
+  };
+
+  return (
+    <Animated.View layout={sf.gamesScreen.layoutAnimation} exiting={sf.exiting} style={styles.row}>
+      <Pressable accessibilityRole="button" onPress={pick} style={styles.name}>
+        <Text
+          style={[
+            c.textXl,
+            c.textCenter,
+            favourite ? c.fontSemibold : c.fontMedium,
+            { color: favourite ? theme.favouriteText : theme.textBlack },
+          ]}
+        >
+          {name}
+        </Text>
+      </Pressable>
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: favourite }}
+        accessibilityLabel={name}
+        onPress={() => toggleFavourite(slug, favourite)}
+        style={styles.star}
+      >
+        {favourite && (
+          <Icon name="star-fill" size={size} color={theme.favouriteStarBackground} style={styles.glyph} />
+        )}
+        <Icon
+          name="star"
+          size={size}
+          color={favourite ? theme.favouriteStarOutlineEnabled : theme.favouriteStarOutlineDisabled}
+          style={styles.glyph}
+        />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+function toggleFavourite(slug: string, isFavourite: boolean) {
+  handleHaptics();
+  const { favourites, setFavourites } = useStoreFavourites.getState();
+  const changed = isFavourite ? favourites.filter((other) => other !== slug) : [...favourites, slug];
+  setFavourites(changed);
+  addFavourites(changed);
+}
+
+const size = scale(18);
+
+const styles = StyleSheet.create({
+  row: { alignItems: "center" },
+  name: { ...c.py6, maxWidth: "70%" },
+  star: { position: "absolute", right: 0, width: "10%", height: "100%", ...u.centerContent },
+  glyph: { position: "absolute", transform: [{ translateY: scale(0.5) }] },
+});

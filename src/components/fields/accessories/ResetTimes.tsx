@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import { useMode } from "@/hooks";
+import { actOnTouch } from "@/platform/press";
+import { colors, scale } from "@/theme";
+import { type TypedFieldName, useFieldForm } from "../form";
+
+/** The cross that empties a field. */
+export function ResetTimes({ nameValue }: { nameValue: TypedFieldName }) {
+  const { inputButtonActive, inputButtonInactive } = colors[useMode()];
+  const { resetField } = useFieldForm();
+
+  const empty = () => {
+    resetField(nameValue);
+    handleHaptics();
+  };
+
+  return (
+    <Pressable
+      {...actOnTouch(empty)}
+      hitSlop={{ top: scale(10), bottom: scale(10) }}
+      accessibilityRole="button"
+      accessibilityLabel={t("a11y.ControllerTextInput.deleteText")}
+      style={styles.button}
+    >
+      {({ pressed }) =>
+        ["45deg", "-45deg"].map((rotate) => (
+          <View
+            key={rotate}
+            style={[
+              styles.bar,
+              { transform: [{ rotate }], backgroundColor: pressed ? inputButtonActive : inputButtonInactive },
+            ]}
+          />
+        ))
+      }
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: scale(32), height: scale(20) },
+  bar: { position: "absolute", left: "30%", width: scale(1.5), height: "100%", borderRadius: scale(1) },
+});

@@ -1,0 +1,97 @@
+import { useState } from "react";
+import { useController } from "react-hook-form";
+import { Pressable, StyleSheet, View } from "react-native";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import { useMode } from "@/hooks";
+import { DateTimePicker } from "@/platform/DateTimePicker";
+import { actOnTouch } from "@/platform/press";
+import { Text } from "@/platform/Text";
+import { colors, scale } from "@/theme";
+import { FieldContainer } from "../FieldContainer";
+import { captionInset, fieldStyles, textStart } from "../fieldStyles";
+import { type FormValues, useIsWrong } from "../form";
+import { dateText, timeText } from "./momentTexts";
+
+type InputDateProps = {
+  /** When the stored game was last played. */
+  updatedAt: string;
+  animDisabled?: boolean;
+};
+
+/** Corrects the day and the time at which a game was last played. */
+export const InputDate = ({ updatedAt, animDisabled }: InputDateProps) => (
+  <FieldContainer isWrong={useIsWrong("dateValue")} animDisabled={animDisabled}>
+    <ControllerDate updatedAt={updatedAt} />
+  </FieldContainer>
+);
+
+function ControllerDate({ updatedAt }: { updatedAt: string }) {
+  const mode = useMode();
+  const { field } = useController<FormValues, "dateValue">({ name: "dateValue" });
+  /** Where the next picker starts, so that a day and then a time end in one moment. */
+  const [held, setHeld] = useState(() => new Date(updatedAt));
+  const [open, setOpen] = useState<"date" | "time">();
+
+  const shown = new Date(field.value || updatedAt);
+  const color = field.value ? colors[mode].text : colors[mode].inputPlaceholder;
+
+  const openPicker = (kind: "date" | "time") => {
+    handleHaptics();
+    setOpen(kind);
+  };
+  const choose = (chosen: Date | null) => {
+    const moment = chosen ?? held;
+    setHeld(moment);
+    setOpen(undefined);
+    field.onChange(moment.toISOString());
+  };
+
+  const part = (kind: "date" | "time", text: string) =>
+    open === kind ? (
+      <DateTimePicker
+        mode={kind}
+        value={held}
+        onChange={choose}
+        themeMode={mode}
+        textStyle={{ ...fieldStyles.text, color }}
+      />
+    ) : (
+      <Pressable
+        onPress={() => openPicker(kind)}
+        accessible={false}
+        aria-hidden
+        tabIndex={-1}
+        style={styles.part}
+      >
+        <Text style={[fieldStyles.text, { color }]}>{text}</Text>
+      </Pressable>
+    );
+
+  return (
+    <View style={[fieldStyles.row, styles.row]}>
+      <Pressable
+        {...actOnTouch(() => openPicker("date"))}
+        accessibilityRole="button"
+        accessibilityLabel={t("InputText.date")}
+        style={styles.label}
+      >
+        <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
+          {t("InputText.date")}
+        </Text>
+      </Pressable>
+      {part("date", dateText(shown))}
+      {part("time", timeText(shown))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    columnGap: scale(6),
+    paddingLeft: textStart + captionInset,
+    paddingRight: textStart,
+  },
+  label: { flex: 1, height: "100%", justifyContent: "center" },
+  part: { height: "100%", justifyContent: "center" },
+});

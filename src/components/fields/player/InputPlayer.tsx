@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from "react";
+import { useController, useWatch } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
+import { limits } from "@/core/constants";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import type { PlayerColor } from "@/core/records";
+import { sc } from "@/theme";
+import { ControllerTextInput } from "../ControllerTextInput";
+import { FieldContainer } from "../FieldContainer";
+import { type FormValues, useIsWrong } from "../form";
+import { useBriefLock } from "../useBriefLock";
+import { SelectorColorPlayer } from "./SelectorColorPlayer";
+import { SquareButtonValue } from "./SquareButtonValue";
+
+type InputPlayerProps = {
+  /** The row's place in the form's list of players, from 0. */
+  index: number;
+  /** Game forms choose the placeholder; on the default players' form the row brings its own. */
+  origin: "game" | "defaultPlayers";
+  placeholder?: string;
+  swap: (index: number, otherIndex: number) => void;
+  /** The number of rows shown. */
+  numberOfPlayers: number;
+  autoSave?: boolean;
+  disabled?: boolean;
+  animDisabled?: boolean;
+};
+
+/** One player: colour, name and place at the table. */
+export function InputPlayer(props: InputPlayerProps) {
+  const { index, origin, swap, numberOfPlayers, autoSave, disabled, animDisabled } = props;
+  const [isFocused, setIsFocused] = useState(false);
+  const rowPlaceholder = useWatch<FormValues, `players.${number}.placeholder`>({
+    name: `players.${index}.placeholder`,
+  });
+  const ownPlaceholder = rowPlaceholder || t("InputPlayer.NamePlayerIndex", { index: index + 1 });
+
+  return (
+    <FieldContainer
+      isWrong={useIsWrong(`players.${index}.name`)}
+      isFocused={isFocused}
+      disabled={disabled}
+      animDisabled={animDisabled}
+    >
+      <PlayerColorField index={index} disabled={disabled}>
+        <ControllerTextInput
+          nameValue={`players.${index}.name`}
+          placeholder={(origin === "game" && props.placeholder) || ownPlaceholder}
+          maxLength={limits.charactersMax + 1}
+          autoSave={autoSave}
+          disabled={disabled}
+          hasIcon
+          isFocused={isFocused}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          swap={swap}
+          index={index}
+          lastIndex={numberOfPlayers - 1}
+          swapDisabled={numberOfPlayers === 1}
+        />
+      </PlayerColorField>
+    </FieldContainer>
+  );
+}
+
+type PlayerColorFieldProps = {
+  index: number;
+  disabled?: boolean;
+  /** The name, which the open strip covers. */
+  children: ReactNode;
+};
+
+function PlayerColorField({ index, disabled, children }: PlayerColorFieldProps) {
+  const { field: color } = useController<FormValues, `players.${number}.color`>({
+    name: `players.${index}.color`,
+  });
+  const { field: isOpen } = useController<FormValues, `players.${number}.colorSelector`>({
+    name: `players.${index}.colorSelector`,
+  });
+  const lockStrip = useBriefLock();
+
+  const toggle = () => {
+    isOpen.onChange(!isOpen.value);
+    handleHaptics();
+  };
+  const select = (chosen: PlayerColor) =>
+    lockStrip(sc.subFieldPlayerContainer.durationClose, () => {
+      color.onChange(chosen);
+      isOpen.onChange(false);
+      handleHaptics();
+    });
+
+  return (
+    <>
+      <SquareButtonValue
+        index={index}
+        color={color.value}
+        isOpen={isOpen.value}
+        onPress={toggle}
+        disabled={disabled}
+      />
+      <View style={styles.name}>
+        {children}
+        {isOpen.value && <SelectorColorPlayer index={index} color={color.value} onSelect={select} />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ name: { flex: 1 } });

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+import { TextSkia } from "@/components/text";
+import { useMode } from "@/hooks";
+import { colors, sc, u } from "@/theme";
+
+type HeaderTitleProps = {
+  title?: string;
+  /** The room for the letters. */
+  widthTitle: number;
+  OnPressTitleOrLogo?: () => void;
+  backgroundDebug?: boolean;
+};
+
+export function HeaderTitle({
+  title = "",
+  widthTitle,
+  OnPressTitleOrLogo,
+  backgroundDebug,
+}: HeaderTitleProps) {
+  const { headerTitleOutline, headerTitleShadow, textWhite } = colors[useMode()];
+  return (
+    <View style={[styles.title, backgroundDebug && u.bgRed]}>
+      <TextSkia
+        text={title}
+        ellipsis="..."
+        widthContainer={widthTitle}
+        height={sc.header.heightContent}
+        color={textWhite}
+        colorOutline={headerTitleOutline}
+        colorShadow={headerTitleShadow}
+        onPress={OnPressTitleOrLogo}
+        accessibilityLabel={title}
+        accessibilityRole="header"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flex: 1, height: sc.header.heightContent } });

@@ -1,0 +1,74 @@
+import { Tooltip, type TooltipPlacement } from "@/components/counter/Tooltip";
+import { SLUGS_TOOLTIP_HISTORY } from "@/core/constants";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import { addGlobalSettings } from "@/core/storage";
+import { useStoreCounter, useStoreGlobalSettings, useStoreTooltipsHistory } from "@/core/stores";
+import { type ScreenMetrics, useDimensions, useMode } from "@/hooks";
+import { colors, scale, sg } from "@/theme";
+
+const size = scale(9);
+const { paddingScreenContainer, paddingTopScrollView } = sg;
+
+/** Hangs from a button of the header, `fromRight` off the bubble's right edge. */
+const underHeader = (screen: ScreenMetrics, fromRight: number): TooltipPlacement => {
+  const width = screen.widthScreen - 4 * paddingScreenContainer;
+  return {
+    width,
+    right: 2 * paddingScreenContainer,
+    top: screen.heightTop - scale(2),
+    minHeight: 4.2 * size,
+    triangle1Top: width - fromRight,
+  };
+};
+
+/** Lies over the search field and points at the first card. */
+const overFirstCard = (screen: ScreenMetrics): TooltipPlacement => ({
+  width: screen.widthScreen - 2 * paddingScreenContainer,
+  left: paddingScreenContainer,
+  top: screen.heightTop + paddingTopScrollView,
+  minHeight: 5.2 * size,
+  triangle1Bottom: "50%",
+});
+
+const steps = [
+  { slug: "qrCodeButton", place: (screen: ScreenMetrics) => underHeader(screen, scale(52)) },
+  { slug: "checkButton", place: (screen: ScreenMetrics) => underHeader(screen, scale(17)) },
+  { slug: "openGame", place: overFirstCard },
+  { slug: "flipCard", place: overFirstCard },
+] as const;
+
+/** The tour's current step, until the user has been through it. */
+export function Tooltips() {
+  const isOn = useStoreGlobalSettings((state) => state.globalSettings.tooltips.history);
+  const hasGame = useStoreCounter((state) => state.currentGame !== null);
+  const step = steps[useStoreTooltipsHistory((state) => state.index)];
+  const { tooltipText, tooltipBorder, tooltipBackground } = colors[useMode()];
+  const screen = useDimensions();
+  if (!isOn || !hasGame || !step) return null;
+
+  return (
+    <Tooltip
+      {...step.place(screen)}
+      text={t(`Tooltip.history.${step.slug}`)}
+      size={size}
+      fontSemibold
+      colorText={tooltipText}
+      colorBorder={tooltipBorder}
+      colorBackground={tooltipBackground}
+      handlePress={handlePressNextTooltipHistory}
+    />
+  );
+}
+
+export function handlePressNextTooltipHistory() {
+  handleHaptics();
+  const { index, nextIndex, setIndex } = useStoreTooltipsHistory.getState();
+  if (index < Object.keys(SLUGS_TOOLTIP_HISTORY).length - 1) return nextIndex();
+
+  setIndex(0);
+  const { globalSettings, setGlobalSettings } = useStoreGlobalSettings.getState();
+  const changed = { ...globalSettings, tooltips: { ...globalSettings.tooltips, history: false } };
+  setGlobalSettings(changed);
+  addGlobalSettings(changed);
+}

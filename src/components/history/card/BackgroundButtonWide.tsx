@@ -1,0 +1,30 @@
+import { StyleSheet, type ViewStyle } from "react-native";
+import Animated from "react-native-reanimated";
+import { useMode } from "@/hooks";
+import { colors, sc, u } from "@/theme";
+
+type BackgroundButtonWideProps = {
+  /** The pale look of a game that can be chosen. */
+  isSelected?: boolean;
+  borderColor?: string;
+  backgroundColor?: string;
+};
+
+/** The rounded ground of a wide button, filling its parent. */
+export function BackgroundButtonWide({ isSelected, ...own }: BackgroundButtonWideProps) {
+  const theme = colors[useMode()];
+  const borderColor = own.borderColor ?? theme.buttonWideShadow;
+  const backgroundColor = own.backgroundColor ?? (isSelected ? theme.buttonWideSelected : theme.buttonWide);
+  return <Animated.View style={[u.absoluteFill, styles.ground, { borderColor, backgroundColor }]} />;
+}
+
+const { borderRadius, borderWidth, durationPressed } = sc.buttonWide;
+
+const styles = StyleSheet.create({
+  ground: {
+    borderRadius,
+    borderWidth,
+    transitionProperty: "backgroundColor",
+    transitionDuration: durationPressed,
+  } as ViewStyle,
+});

@@ -1,0 +1,68 @@
+import { router } from "expo-router";
+import { Fragment } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon, type IconName } from "@/components/text";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import type { GameRecord } from "@/core/records";
+import { useStoreGames, useStoreModal } from "@/core/stores";
+import { useMode } from "@/hooks";
+import { Text } from "@/platform/Text";
+import { c, colors, sc, u } from "@/theme";
+import { BackgroundButtonWide } from "./BackgroundButtonWide";
+
+type Action = {
+  slug: "recreate" | "modify" | "qrcode" | "cancel";
+  icon: IconName;
+  run: (game: GameRecord) => void;
+};
+
+const actions: Action[] = [
+  { slug: "recreate", icon: "plus-circle", run: ({ id }) => router.navigate(`/recreateGame/${id}`) },
+  { slug: "modify", icon: "pencil-circle", run: ({ id }) => router.navigate(`/modifyGame/${id}`) },
+  { slug: "qrcode", icon: "share-circle", run: shareGame },
+  { slug: "cancel", icon: "close-circle", run: () => useStoreGames.getState().setFlippedGameId("") },
+];
+
+/** With the turns played since its card was drawn. */
+function shareGame(shown: GameRecord) {
+  const game = useStoreGames.getState().games.find(({ id }) => id === shown.id) ?? shown;
+  useStoreModal.getState().openModalQrCode({ game });
+}
+
+/** A card's back: what can be done with the game besides counting it. */
+export function FlippedContent({ game, isFlipped }: { game: GameRecord; isFlipped: boolean }) {
+  const { buttonWideFlipped, buttonBorderFlipped, buttonIconFlipped } = colors[useMode()];
+  return (
+    <View style={styles.row}>
+      <BackgroundButtonWide backgroundColor={buttonWideFlipped} borderColor={buttonBorderFlipped} />
+      {actions.map(({ slug, icon, run }, index) => (
+        <Fragment key={slug}>
+          {index > 0 && <View style={[styles.line, { backgroundColor: buttonBorderFlipped }]} />}
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={slug}
+            focusable={isFlipped}
+            onPressIn={() => handleHaptics()}
+            onPress={() => run(game)}
+            style={styles.action}
+          >
+            <Icon name={icon} size={iconSize} color={buttonIconFlipped} />
+            <Text aria-hidden numberOfLines={1} style={[styles.label, { color: buttonIconFlipped }]}>
+              {t(`ButtonHistory.${slug}`)}
+            </Text>
+          </Pressable>
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const { iconSize, textFontFamily, fontSize } = sc.buttonWide.flippedContent;
+
+const styles = StyleSheet.create({
+  row: { ...c.flexRow, ...c.sizeFull },
+  line: { width: sc.buttonWide.borderWidth / 1.5 },
+  action: { ...c.flex1, ...u.centerContent },
+  label: { ...c.textCenter, width: "100%", fontFamily: textFontFamily, fontSize },
+});

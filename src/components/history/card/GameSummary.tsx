@@ -1,0 +1,51 @@
+import { StyleSheet } from "react-native";
+import type { GameRecord } from "@/core/records";
+import { useMode } from "@/hooks";
+import { Text } from "@/platform/Text";
+import { c, colors, sc, twColors } from "@/theme";
+import { gameTexts } from "../gameTexts";
+import { Marked } from "./highlightMatches";
+
+/** The day and time of a game's last change. */
+export function GameDate({ game }: { game: GameRecord }) {
+  return (
+    <Text numberOfLines={1} style={[styles.date, { color: colors[useMode()].textBlack }]}>
+      <Marked text={gameTexts(game).date} />
+    </Text>
+  );
+}
+
+/** A game's name, its players and, unless it runs, how long it has lasted. */
+export function GameSummary({ game }: { game: GameRecord }) {
+  const mode = useMode();
+  const { textBlack, textHistoryGameName } = colors[mode];
+  const { players, duration } = gameTexts(game);
+  return (
+    <Text style={[styles.summary, { color: textBlack }]}>
+      {game.counter !== "" && (
+        <>
+          <Text style={[c.fontSemibold, { color: textHistoryGameName }]}>
+            <Marked text={game.counter} />
+          </Text>
+          {" - "}
+        </>
+      )}
+      <Marked text={players} />
+      {!game.status && (
+        <>
+          {" - "}
+          <Text style={{ color: twColors.yellowCustom[mode === "light" ? 900 : 950] }}>
+            <Marked text={duration} />
+          </Text>
+        </>
+      )}
+    </Text>
+  );
+}
+
+const { fontFamily, fontSize } = sc.buttonWide;
+
+const styles = StyleSheet.create({
+  date: { flex: 1, fontFamily: fontFamily.title, fontSize: fontSize.title },
+  summary: { fontFamily: fontFamily.subtitle, fontSize: fontSize.subtitle },
+});

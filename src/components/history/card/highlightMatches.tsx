@@ -1,0 +1,30 @@
+import { createContext, type ReactNode, useContext } from "react";
+import type { ThemeMode } from "@/core/records";
+import { useMode } from "@/hooks";
+import { Text } from "@/platform/Text";
+import { colors, twColors } from "@/theme";
+import { lowerCase } from "../gameTexts";
+
+/** What the history is searched for, in lower case. */
+export const MarkedQuery = createContext("");
+
+/** Marks the first place where the search found something. */
+export const Marked = ({ text }: { text: string }) =>
+  highlightMatches(text, useContext(MarkedQuery), useMode());
+
+export const highlightMatches = (text: string, query: string, mode: ThemeMode): ReactNode => {
+  const start = query === "" ? -1 : lowerCase(text).indexOf(query);
+  if (start === -1) return text;
+  const end = start + query.length;
+  const mark = {
+    color: twColors.neutral[50],
+    backgroundColor: colors[mode].textHistoryBackgroundSearch,
+  };
+  return (
+    <>
+      {text.slice(0, start)}
+      <Text style={mark}>{text.slice(start, end)}</Text>
+      {text.slice(end)}
+    </>
+  );
+};

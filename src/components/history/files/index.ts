@@ -1,0 +1,4 @@
+export { deleteGames } from "./deleteGames";
+export { exportGames } from "./exportGames";
+export { importFile } from "./importFile";
+export { validateGames } from "./validateGames";

@@ -1,0 +1,34 @@
+import type { GameRecord } from "@/core/records";
+import { formatDuration, formattedGameDate, formattedPlayers } from "./summary";
+
+type GameTexts = { date: string; players: string; duration: string; searched: string };
+
+const known = new WeakMap<GameRecord, GameTexts>();
+
+/** The texts of a game's card; made once a record, since a search reads them of every game. */
+export const gameTexts = (game: GameRecord): GameTexts => {
+  let texts = known.get(game);
+  if (!texts) {
+    const date = formattedGameDate(game.updatedAt);
+    const players = formattedPlayers(game);
+    const duration = formatDuration(game.duration);
+    // No query holds a line break, so none matches across two texts.
+    texts = {
+      date,
+      players,
+      duration,
+      searched: lowerCase([date, players, game.counter, duration].join("\n")),
+    };
+    known.set(game, texts);
+  }
+  return texts;
+};
+
+/** The dotted capital I is the only letter that grows in lower case; it would shift every match after it. */
+export const lowerCase = (text: string) => text.replaceAll("İ", "i").toLowerCase();
+
+/** The games whose card, or duration, holds the text, in their order. */
+export const findGames = (games: GameRecord[], typed: string): GameRecord[] => {
+  const query = lowerCase(typed);
+  return query === "" ? games : games.filter((game) => gameTexts(game).searched.includes(query));
+};

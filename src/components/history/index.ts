@@ -1,0 +1,5 @@
+export { AnimatedViewFade } from "./AnimatedViewFade";
+export { EmptyPage } from "./EmptyPage";
+export { HistoryScreen } from "./HistoryScreen";
+export { Camera } from "./share/Camera";
+export { QrCode } from "./share/QrCode";

@@ -1,0 +1,68 @@
+import { create } from "zustand";
+import { t } from "@/core/language";
+import { removeStoredGamesByIds } from "@/core/storage";
+import {
+  useStoreCounter,
+  useStoreGames,
+  useStoreHistoryGames,
+  useStoreModal,
+  useStoreToast,
+} from "@/core/stores";
+import { exportGames } from "./files";
+
+/** Choosing games in the history, to delete or export them. */
+export const useStoreSelection = create(() => ({ selectMode: false, isExporting: false }));
+
+export const startSelection = () => {
+  useStoreSelection.setState({ selectMode: true });
+  useStoreGames.getState().setFlippedGameId("");
+};
+
+export const endSelection = () => {
+  useStoreSelection.setState({ selectMode: false });
+  useStoreGames.getState().setSelectedGamesId([]);
+};
+
+export const toggleGame = (id: string) => {
+  const { selectedGamesId, setSelectedGamesId } = useStoreGames.getState();
+  setSelectedGamesId(
+    selectedGamesId.includes(id) ? selectedGamesId.filter((other) => other !== id) : [...selectedGamesId, id],
+  );
+};
+
+export const handlePressDeleteGames = () => {
+  const ids = useStoreGames.getState().selectedGamesId;
+  const value = ids.length;
+  useStoreModal.getState().openModalAlert({
+    title:
+      value === 1 ? t("Modal.title.RemoveSelectedGame") : t("Modal.title.RemoveSelectedGames", { value }),
+    onConfirmPress: () => {
+      deleteGamesByIds(ids);
+      endSelection();
+      useStoreToast.getState().openToast({
+        text: value === 1 ? t("Toast.OneGameDeleted") : t("Toast.SeveralGamesDeleted", { value }),
+      });
+    },
+  });
+};
+
+/** The newest game left becomes the current one. */
+const deleteGamesByIds = (ids: string[]) => {
+  const { commitAllPoints, setCurrentGame } = useStoreCounter.getState();
+  // Points that became a turn later would save their game again.
+  commitAllPoints();
+  const { games, setGames } = useStoreGames.getState();
+  const remaining = games.filter(({ id }) => !ids.includes(id));
+  removeStoredGamesByIds(ids);
+  setGames(remaining);
+  useStoreHistoryGames.getState().setHistoryGames(remaining);
+  setCurrentGame(remaining[0] ?? null);
+};
+
+export const handleExportGames = async () => {
+  const { games, selectedGamesId } = useStoreGames.getState();
+  useStoreSelection.setState({ isExporting: true });
+  await exportGames(games.filter(({ id }) => selectedGamesId.includes(id)));
+  endSelection();
+  useStoreSelection.setState({ isExporting: false });
+};

@@ -1,0 +1,26 @@
+import { StyleSheet } from "react-native";
+import { t } from "@/core/language";
+import { useMode } from "@/hooks";
+import { Text } from "@/platform/Text";
+import { colors, scale } from "@/theme";
+import { Scanner } from "./Scanner";
+import { ShareDialog } from "./ShareDialog";
+import { shareStyles } from "./shareStyles";
+
+/** Takes in a game from the code on another device. */
+export function Camera() {
+  return (
+    <ShareDialog title={t("QrCode.import.title")}>
+      <Text
+        numberOfLines={1}
+        style={[shareStyles.subtitle, styles.subtitle, { color: colors[useMode()].textBlack }]}
+      >
+        {t("QrCode.import.subtitle")}
+      </Text>
+      <Scanner />
+      <Text style={shareStyles.hint}>{t("QrCode.import.tutorial")}</Text>
+    </ShareDialog>
+  );
+}
+
+const styles = StyleSheet.create({ subtitle: { marginTop: scale(14), marginBottom: scale(10) } });

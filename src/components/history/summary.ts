@@ -1,0 +1,59 @@
+import { findGameByName } from "@/core/catalogue";
+import { capitalizeFirstLetter } from "@/core/device";
+import { language, t } from "@/core/language";
+import { toNumber } from "@/core/ranking";
+import type { GameRecord, ScoreCell } from "@/core/records";
+
+/** The short texts by which a player recognises a game. */
+
+/** Two units at most: seconds up to an hour, minutes up to a day. */
+export const formatDuration = (milliseconds: number): string => {
+  const seconds = Math.floor(milliseconds / 1000);
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  const days = Math.floor(hours / 24);
+  if (minutes === 0) return `${seconds}${t("ButtonHistory.s")}`;
+  if (hours === 0) return `${minutes}${t("ButtonHistory.min")}${seconds % 60}${t("ButtonHistory.s")}`;
+  if (days === 0) return `${hours}${t("ButtonHistory.h")}${minutes % 60}${t("ButtonHistory.min")}`;
+  return `${days}${t("ButtonHistory.d")}${hours % 24}${t("ButtonHistory.h")}`;
+};
+
+const dateFormat = new Intl.DateTimeFormat(language, {
+  weekday: "long",
+  day: "2-digit",
+  month: "2-digit",
+  year: "2-digit",
+  hour: "2-digit",
+  minute: "2-digit",
+});
+
+export const formattedGameDate = (date: string): string =>
+  capitalizeFirstLetter(dateFormat.format(new Date(date)));
+
+const scoreFormat = new Intl.NumberFormat();
+
+/** On these sheets other cells follow the total; everywhere else it is the last one. */
+const totalCells: Record<string, number> = {
+  "7-wonders-duel": 8,
+  "7-wonders-duel-agora": 9,
+  "7-wonders-duel-pantheon": 9,
+  "7-wonders-duel-agora-plus-pantheon": 10,
+  dorfromantik: 43,
+  "dorfromantik-sakura": 45,
+};
+
+/** The best player first, whatever the ranks say. */
+export const formattedPlayers = (game: GameRecord): string => {
+  const totalIndex = totalCells[findGameByName(game.counter)?.slug ?? ""];
+  const direction = game.settings.rankingCriterionValue ? -1 : 1;
+  return game.players
+    .map(({ name, scores }) => ({ name, score: scores.at(totalIndex ?? -1) ?? "" }))
+    .sort((a, b) => direction * (toNumber(a.score) - toNumber(b.score)))
+    .map(({ name, score }) => `${name} (${formatCell(score)})`)
+    .join(", ");
+};
+
+const formatCell = (cell: ScoreCell) => (cell === "" ? "" : scoreFormat.format(cell));
+
+export const formattedSubtitle = (game: GameRecord): string =>
+  [game.counter, formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");

@@ -1,0 +1,31 @@
+import type { FieldInfo } from "@/core/constants";
+import { t } from "@/core/language";
+import type { CounterSettings } from "@/core/records";
+
+/** The initial score's minus is the field's own concern. */
+export function getKeyboardType({ slug, type }: FieldInfo) {
+  if (slug === "scoreInitial" || type === "int") return "number-pad";
+  return type === "float" ? "numeric" : "default";
+}
+
+/** What an empty text field says: the setting that it keeps. */
+export function placeholder(
+  { slug, nameValue }: FieldInfo,
+  settings: CounterSettings,
+  isForNewPlayers = false,
+) {
+  const value = nameValue === "notApplicable" ? "" : String(settings[nameValue]);
+  if (slug === "gameName" && value) return t("InputText.GameNameWithValue", { value });
+  if (slug === "scoreInitial" && isForNewPlayers) return t("InputText.InitialScoreNewPlayers", { value });
+  return t(`InputText.${slug}`, { value });
+}
+
+/** Whether one of the texts reads the same but for accents, case, spaces and punctuation. */
+export const isValueInX = (text: string, texts: Record<string, string>) =>
+  Object.values(texts).some((value) => lettersOf(value) === lettersOf(text));
+
+const lettersOf = (text: string) =>
+  text
+    .normalize("NFD")
+    .replace(/[^a-z0-9]/gi, "")
+    .toLowerCase();

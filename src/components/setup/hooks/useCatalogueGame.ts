@@ -1,0 +1,58 @@
+import { useEffect, useRef } from "react";
+import { useFormContext, useWatch } from "react-hook-form";
+import { type CatalogueGame, findGameByName, findGameBySlug, slugs1P, slugs2P } from "@/core/catalogue";
+import type { GameFormValues } from "@/core/records";
+import { giveBackSettings, takeSettings } from "./borrowedSettings";
+
+/**
+ * The catalogue game that the form is about: the one typed or picked, or the stored one while no name is typed.
+ * It decides the number of players and some settings as long as it holds.
+ */
+export function useCatalogueGame(storedName = "") {
+  const typedSlug = useWatch({
+    name: "gameNameValue",
+    compute: (name: string) => findGameByName(name)?.slug,
+  });
+  const isNameTyped = useWatch({ name: "gameNameValue", compute: (name: string) => name !== "" });
+  const typedGame = typedSlug ? findGameBySlug(typedSlug) : undefined;
+  const storedGame = findGameByName(storedName);
+  const game = isNameTyped ? typedGame : storedGame;
+
+  useForcedNumberOfPlayers(game);
+  useNextGame(typedGame);
+  usePrevGame(storedGame, isNameTyped);
+  return game;
+}
+
+function useForcedNumberOfPlayers(game: CatalogueGame | undefined) {
+  const { setValue } = useFormContext<GameFormValues>();
+  const slug = game?.slug;
+  useEffect(() => {
+    if (!slug) return;
+    if (slugs1P.includes(slug)) setValue("numberOfPlayersValue", "1");
+    if (slugs2P.includes(slug)) setValue("numberOfPlayersValue", "2");
+  }, [slug, setValue]);
+}
+
+/** Puts the settings of the typed game into the form, and the former ones back when its name goes. */
+function useNextGame(typedGame: CatalogueGame | undefined) {
+  const { getValues, setValue } = useFormContext<GameFormValues>();
+  const former = useRef({});
+  useEffect(() => {
+    const form = { getValues, setValue };
+    former.current = typedGame
+      ? takeSettings(form, typedGame, former.current)
+      : giveBackSettings(form, former.current);
+  }, [typedGame, getValues, setValue]);
+}
+
+/** The same for the stored game while no other name is typed. */
+function usePrevGame(storedGame: CatalogueGame | undefined, isNameTyped: boolean) {
+  const { getValues, setValue } = useFormContext<GameFormValues>();
+  const former = useRef({});
+  useEffect(() => {
+    const form = { getValues, setValue };
+    if (isNameTyped) former.current = giveBackSettings(form, former.current);
+    else if (storedGame) former.current = takeSettings(form, storedGame, former.current);
+  }, [storedGame, isNameTyped, getValues, setValue]);
+}

@@ -1,0 +1,63 @@
+import { router, usePathname } from "expo-router";
+import { Pressable, StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+import { findGameByName } from "@/core/catalogue";
+import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
+import { useStoreCounter } from "@/core/stores";
+import { useDimensions, useMode } from "@/hooks";
+import { Text } from "@/platform/Text";
+import { specificStyles } from "@/scoresheet/frame/specificStyles";
+import { c, colors, scale, type VisibleTab } from "@/theme";
+import { isActive, isDisabled, isShown } from "./tabRules";
+import { useTabBar } from "./useTabBar";
+
+/** One tab: in the tab bar, or in the row that scrolls below the player cards. */
+export function TabItem({ tab }: { tab: VisibleTab }) {
+  const { slug, width, height, viewBox } = tab;
+  const path = usePathname();
+  const mode = useMode();
+  const { heightTabBar, widthScreen } = useDimensions();
+  const { tabBarIsSticky } = useTabBar();
+  const catalogueGame = findGameByName(useStoreCounter((state) => state.currentGame?.counter ?? ""));
+  const disabled = useStoreCounter((state) => isDisabled(slug, state.currentGame, catalogueGame?.noCharts));
+
+  const active = isActive(slug, path);
+  const sheetColor = slug === "counter" && catalogueGame && specificStyles[catalogueGame.slug]?.tab[mode];
+  const inactiveColor = disabled ? colors[mode].tabBarDisabled : colors[mode].tabBarInactive;
+  const color = active ? sheetColor || colors[mode].tabBarActive : inactiveColor;
+
+  const openScreen = () => {
+    if (isShown(slug, path)) return;
+    handleHaptics();
+    router.navigate(`/(tabs)/${slug}`);
+  };
+
+  return (
+    <Pressable
+      role="tab"
+      aria-label={t(`tabs.${slug}`)}
+      aria-selected={active}
+      disabled={disabled}
+      onPress={openScreen}
+      style={[styles.item, { height: heightTabBar, width: tabBarIsSticky ? 0.2 * widthScreen : "100%" }]}
+    >
+      <View style={[styles.content, { width: tabBarIsSticky ? 0.172 * widthScreen : "100%" }]}>
+        <Svg width={scale(width)} height={scale(height)} viewBox={viewBox}>
+          {(active ? tab.Paths : tab.PathsOutline).map(({ d, transform }) => (
+            <Path key={d} d={d} transform={transform || undefined} fill={color} />
+          ))}
+        </Svg>
+        <Text aria-hidden numberOfLines={1} style={[c.fontMedium, styles.label, { color }]}>
+          {t(`tabs.${slug}`)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: "center", paddingTop: scale(5) },
+  content: { height: "100%", alignItems: "center", rowGap: scale(1) },
+  label: { flex: 1, width: "100%", textAlign: "center", fontSize: scale(9.5) },
+});

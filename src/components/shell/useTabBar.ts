@@ -1,0 +1,21 @@
+import { usePathname } from "expo-router";
+import { findGameByName } from "@/core/catalogue";
+import { useStoreCounter } from "@/core/stores";
+import { useDimensions, useOrientation, useStyleCard } from "@/hooks";
+
+/** On a counter whose cards need scrolling, the tab bar scrolls along below them. */
+export function useTabBar() {
+  const path = usePathname();
+  const orientation = useOrientation();
+  const name = useStoreCounter((state) => state.currentGame?.counter ?? "");
+  const numberOfPlayers = useStoreCounter((state) => state.currentGame?.numberOfPlayers ?? 1);
+  const { heightCardsPortrait } = useStyleCard({ numberOfPlayers });
+  const { heightScreen, heightBottom, paddingTopCounterContainer } = useDimensions();
+
+  const tabBarIsSticky =
+    path === "/counter" &&
+    orientation === "portrait" &&
+    heightCardsPortrait > heightScreen - heightBottom - paddingTopCounterContainer &&
+    !findGameByName(name);
+  return { tabBarIsSticky };
+}

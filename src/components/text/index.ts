@@ -1,0 +1,6 @@
+export * from "./fieldGlyphs";
+export { Icon } from "./Icon";
+export type { IconName } from "./icons";
+export { ParagraphSkia } from "./ParagraphSkia";
+export { Shadow, ShadowAnimated } from "./Shadow";
+export { TextSkia } from "./TextSkia";

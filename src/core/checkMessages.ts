@@ -1,0 +1,11 @@
+import { t } from "./language";
+
+/** What a form or a file check answers to a value that it refuses. */
+
+export const mustBe = (kind: "AString" | "ANumber" | "AnInteger") => t(`zod.MustBe${kind}`);
+
+export const atLeast = (value: number, unit: "" | "Seconds" = "") =>
+  t(`zod.CannotBeLessThanValue${unit}`, { value });
+
+export const atMost = (value: number, unit: "" | "Seconds" | "Characters" = "") =>
+  t(`zod.CannotExceedValue${unit}`, { value });

@@ -1,0 +1,23 @@
+import { preferredLocales } from "@/platform/device";
+import { forcedLocale } from "./switches";
+import { chooseLanguage, translator } from "./translation";
+
+/** The language of this run. Dates and the games' names follow it too, also where it has no texts. */
+export const language = chooseLanguage(preferredLocales(), forcedLocale);
+
+/** The text of a dotted key in the user's language, with its "%{name}" places filled in. */
+export const t = translator(language);
+
+/** Orders texts as users expect: accents, case and punctuation aside, and "Game 9" before "Game 10". */
+export const collator = new Intl.Collator(language, {
+  sensitivity: "base",
+  ignorePunctuation: true,
+  numeric: true,
+});
+
+const digits = new Intl.NumberFormat();
+/** A number with its digits grouped as on the rest of the device. */
+export const formatNumber = (value: number) => digits.format(value);
+
+/** Whether the language is written in a script whose long texts are cut without regard to words. */
+export const isCJKHT = ["ja", "ko", "zh-CN", "zh-TW", "hi", "th"].includes(language);

@@ -1,0 +1,136 @@
+import { useEffect } from "react";
+import { onColorSchemeChange } from "@/platform/colorScheme";
+import { dismissKeyboard, onKeyboardChange } from "@/platform/keyboard";
+import {
+  defaultCounterSettings,
+  defaultGlobalSettingsForLegacyOS,
+  defaultGlobalSettingsForModernOS,
+  defaultPlayers,
+} from "./constants";
+import { getColorScheme, isDarkModeSupported } from "./device";
+import { takeGamesAtStart } from "./migrations";
+import type { GameRecord, ModeSetting, ThemeMode } from "./records";
+import {
+  addCounterSettings,
+  addFavourites,
+  addGlobalSettings,
+  addPlayers,
+  addStoredGames,
+  getAllGames,
+  getCounterSettings,
+  getFavourites,
+  getGlobalSettings,
+  getPlayers,
+} from "./storage";
+import {
+  drawnBackground,
+  useStoreCounter,
+  useStoreCounterSettings,
+  useStoreFavourites,
+  useStoreGames,
+  useStoreGlobalSettings,
+  useStoreHistoryGames,
+  useStorePlayers,
+  useStoreUI,
+} from "./stores";
+import { debugLogs } from "./switches";
+
+/* Listeners, for the whole run */
+
+export const useKeyboardEvent = () => {
+  useEffect(
+    () =>
+      onKeyboardChange((shown) => {
+        useStoreUI.getState().setKeyboardVisible(shown);
+        // A field may still have the focus, and would keep the keyboard from coming back.
+        if (!shown) dismissKeyboard();
+      }),
+    [],
+  );
+};
+
+export const useModeEvent = () => {
+  useEffect(
+    () =>
+      onColorSchemeChange((scheme) => {
+        if (useStoreGlobalSettings.getState().globalSettings.mode !== "system") return;
+        useStoreUI.getState().setMode(scheme === "light" ? "light" : "dark");
+      }),
+    [],
+  );
+};
+
+/* Loaders: from storage into the stores, with a first value for what is missing */
+
+export const useGlobalSettings = () => {
+  useEffect(() => {
+    let settings = getGlobalSettings();
+    if (!settings) {
+      const isModern = isDarkModeSupported();
+      settings = isModern ? defaultGlobalSettingsForModernOS : defaultGlobalSettingsForLegacyOS;
+      addGlobalSettings(settings);
+      logFirstRun(isModern ? "globalSettings" : "legacy globalSettings");
+    }
+    useStoreGlobalSettings.getState().setGlobalSettings(settings);
+    const { setMode, setBackgroundLabel, setBackgroundIntensity } = useStoreUI.getState();
+    setMode(modeInForce(settings.mode));
+    setBackgroundLabel(drawnBackground(settings.backgroundSlug));
+    setBackgroundIntensity(settings.backgroundIntensity);
+  }, []);
+};
+
+export const useCounterSettings = () => {
+  useEffect(() => {
+    const settings = getCounterSettings();
+    useStoreCounterSettings.getState().setCounterSettings(settings ?? defaultCounterSettings);
+    if (settings) return;
+    addCounterSettings(defaultCounterSettings);
+    logFirstRun("counterSettings");
+  }, []);
+};
+
+export const useFavourites = () => {
+  useEffect(() => {
+    const favourites = getFavourites();
+    useStoreFavourites.getState().setFavourites(favourites ?? []);
+    if (favourites) return;
+    addFavourites([]);
+    logFirstRun("favourites");
+  }, []);
+};
+
+export const usePlayers = () => {
+  useEffect(() => {
+    const players = getPlayers();
+    useStorePlayers.getState().setCustomizedPlayers(players ?? defaultPlayers);
+    if (players) return;
+    addPlayers(defaultPlayers);
+    logFirstRun("customizedPlayers");
+  }, []);
+};
+
+export const useGames = () => {
+  useEffect(() => {
+    const games = pausedWhileClosed(takeGamesAtStart() ?? getAllGames());
+    useStoreGames.getState().setGames(games);
+    useStoreHistoryGames.getState().setHistoryGames(games);
+    const [latest = null] = games;
+    useStoreCounter.getState().setCurrentGame(latest);
+  }, []);
+};
+
+/** Games whose time counts only while they are shown wait now, without the time that has passed since. */
+const pausedWhileClosed = (stored: GameRecord[]) => {
+  const isCutOff = ({ status, settings }: GameRecord) => status && settings.durationCalculationValue;
+  if (!stored.some(isCutOff)) return stored;
+  const games = stored.map((game) => (isCutOff(game) ? { ...game, status: false } : game));
+  addStoredGames(games.filter((game, index) => game !== stored[index]));
+  return games;
+};
+
+const modeInForce = (mode: ModeSetting = defaultGlobalSettingsForLegacyOS.mode): ThemeMode =>
+  mode === "system" ? getColorScheme() : mode;
+
+const logFirstRun = (what: string) => {
+  if (debugLogs) console.log(`firstRun ${what} added`);
+};

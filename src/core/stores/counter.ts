@@ -1,0 +1,198 @@
+import { create } from "zustand";
+import { findGameByName } from "@/core/catalogue";
+import { calculateRanking, toNumber } from "@/core/ranking";
+import {
+  type GameRecord,
+  type PlayerRecord,
+  type ScoreCell,
+  type ScoreCells,
+  withoutPendingPoints,
+} from "@/core/records";
+import { addStoredGame } from "@/core/storage";
+import { useStoreGames } from "./games";
+import { type PendingPoints, pendingPoints } from "./pendingPoints";
+
+export type CounterStore = PendingPoints & {
+  /** The game on the counter screen, as it was last saved. */
+  currentGame: GameRecord | null;
+  /** Its players, with the points that they have entered but not yet added. */
+  currentPlayers: PlayerRecord[];
+  /** True asks the fields of a score sheet to empty themselves; they set it back. */
+  clearAllEntries: boolean;
+
+  /** The only way to another game, or to another record of this one. Points still pending are added first. */
+  setCurrentGame: (currentGame: GameRecord | null) => void;
+  setClearAllEntries: (clearAllEntries: boolean) => void;
+
+  /* These save the game at once, and do nothing without one */
+  /** Adds points to the player's score as a new turn. */
+  updateGame: (playerUuid: string, points: number) => void;
+  /** Undoes the player's last turn; the initial score stays. */
+  deleteLastEntryToScores: (playerUuid: string) => void;
+  resetGame: () => void;
+  /** Sets a player's clock to `resetValue`, or lets it go on by a second. */
+  updateTimePlayer: (change: { uuid: string; clockValue?: string; resetValue?: number }) => void;
+  updateDuration: (duration: number) => void;
+  updateGameStatus: (status: boolean) => void;
+  updateIsStatusTimestamp: () => void;
+  updateCardOrientation: (playerUuid: string) => void;
+
+  /* For score sheets */
+  updateCheckbox: WriteCell;
+  updateGameCustom: (playerUuid: string, value: ScoreCell, index: number, totalIndex: number) => void;
+  updateGame7WondersDuel: WriteCell;
+  updateGame7WondersDuelAgoraOrPantheon: WriteCell;
+  updateGame7WondersDuelAgoraPlusPantheon: WriteCell;
+  resetSpecificGame: () => void;
+};
+
+type WriteCell = (playerUuid: string, value: ScoreCell, index: number) => void;
+
+type Change = {
+  /** The players as they are from now on; without them the game keeps its own. */
+  players?: PlayerRecord[];
+  fields?: Partial<GameRecord>;
+  ranks?: boolean;
+  /** Whether `updatedAt` becomes now. */
+  stamps?: boolean;
+  /** Whether the game comes first in the list of games. */
+  leads?: boolean;
+};
+
+export const useStoreCounter = create<CounterStore>()((set, get) => {
+  /** The only road by which the current game changes: into storage, the list of games and this store. */
+  const commit = ({ players, fields, ranks = false, stamps = true, leads = true }: Change) => {
+    const { currentGame } = get();
+    if (!currentGame) return;
+    const live =
+      players && ranks ? calculateRanking(players, !!currentGame.settings.rankingCriterionValue) : players;
+    const game: GameRecord = {
+      ...currentGame,
+      ...fields,
+      players: withoutPendingPoints(live ?? currentGame.players),
+      updatedAt: stamps ? new Date().toUTCString() : currentGame.updatedAt,
+    };
+    addStoredGame(game);
+    const { games, setGames } = useStoreGames.getState();
+    setGames(
+      leads
+        ? [game, ...games.filter(({ id }) => id !== game.id)]
+        : games.map((other) => (other.id === game.id ? game : other)),
+    );
+    set(live ? { currentGame: game, currentPlayers: live } : { currentGame: game });
+  };
+
+  const changedPlayer = (playerUuid: string, change: (player: PlayerRecord) => Partial<PlayerRecord>) =>
+    get().currentPlayers.map((player) =>
+      player.uuid === playerUuid ? { ...player, ...change(player) } : player,
+    );
+
+  const isPlaying = (playerUuid: string) => get().currentPlayers.some(({ uuid }) => uuid === playerUuid);
+
+  /** What every score sheet's own scoring comes down to. */
+  const commitCells = (playerUuid: string, score: (cells: ScoreCells) => ScoreCells) =>
+    commit({ players: changedPlayer(playerUuid, ({ scores }) => ({ scores: score(scores) })), ranks: true });
+
+  const writeWithSum =
+    (totalIndex: number): WriteCell =>
+    (playerUuid, value, index) =>
+      commitCells(playerUuid, (cells) => {
+        const written = withCell(cells, index, value);
+        const total = written.slice(0, totalIndex).reduce<number>((sum, cell) => sum + toNumber(cell), 0);
+        return withCell(written, totalIndex, total);
+      });
+
+  return {
+    currentGame: null,
+    currentPlayers: [],
+    clearAllEntries: false,
+
+    ...pendingPoints(set, get),
+    setCurrentGame: (currentGame) => {
+      get().commitAllPoints();
+      set({ currentGame, currentPlayers: currentGame?.players ?? [] });
+    },
+    setClearAllEntries: (clearAllEntries) => set({ clearAllEntries }),
+
+    updateGame: (playerUuid, points) =>
+      commit({
+        players: get().currentPlayers.map((player) => {
+          if (player.uuid !== playerUuid) {
+            return player.isLastActivePlayer ? { ...player, isLastActivePlayer: false } : player;
+          }
+          const scores = [...player.scores, toNumber(player.scores.at(-1)) + points];
+          return { ...player, scores, points: 0, isLastActivePlayer: true };
+        }),
+        ranks: true,
+      }),
+    deleteLastEntryToScores: (playerUuid) =>
+      commit({
+        players: changedPlayer(playerUuid, ({ scores }) => ({
+          scores: scores.length > 1 ? scores.slice(0, -1) : scores,
+        })),
+        ranks: true,
+        stamps: false,
+      }),
+    resetGame: () =>
+      commit({
+        players: get().currentPlayers.map((player) => ({
+          ...player,
+          scores: player.scores.slice(0, 1),
+          points: 0,
+          time: 0,
+          isLastActivePlayer: false,
+        })),
+        fields: { status: true, isStatusTimestamp: Date.now() },
+        ranks: true,
+      }),
+    updateTimePlayer: ({ uuid, clockValue, resetValue }) => {
+      if (!isPlaying(uuid)) return;
+      commit({
+        players: changedPlayer(uuid, ({ time }) => ({
+          time: resetValue ?? time + secondsPerTick(clockValue),
+        })),
+      });
+    },
+    updateDuration: (duration) => commit({ fields: { duration }, stamps: false }),
+    updateGameStatus: (status) => commit({ fields: { status }, stamps: false, leads: false }),
+    updateIsStatusTimestamp: () => commit({ fields: { isStatusTimestamp: Date.now() } }),
+    updateCardOrientation: (playerUuid) => {
+      if (!isPlaying(playerUuid)) return;
+      commit({
+        players: changedPlayer(playerUuid, ({ cardOrientation }) => ({
+          cardOrientation: cardOrientation === "0deg" ? "180deg" : "0deg",
+        })),
+        stamps: false,
+      });
+    },
+
+    updateCheckbox: (playerUuid, value, index) =>
+      commit({
+        players: changedPlayer(playerUuid, ({ scores }) => ({ scores: withCell(scores, index, value) })),
+      }),
+    updateGameCustom: (playerUuid, value, index, totalIndex) =>
+      writeWithSum(totalIndex)(playerUuid, value, index),
+    updateGame7WondersDuel: writeWithSum(8),
+    updateGame7WondersDuelAgoraOrPantheon: writeWithSum(9),
+    updateGame7WondersDuelAgoraPlusPantheon: writeWithSum(10),
+    resetSpecificGame: () => {
+      const template = findGameByName(get().currentGame?.counter ?? "")?.scores ?? [];
+      commit({
+        players: get().currentPlayers.map((player) => ({ ...player, scores: [...template] })),
+        ranks: true,
+      });
+    },
+  };
+});
+
+const withCell = (cells: ScoreCells, index: number, value: ScoreCell) => {
+  const written = [...cells];
+  written[index] = value;
+  return written;
+};
+
+const secondsPerTick = (clockValue?: string) => {
+  if (clockValue === "instantStopwatch" || clockValue === "continuousStopwatch") return 1;
+  if (clockValue === "instantTimer" || clockValue === "continuousTimer") return -1;
+  return 0;
+};

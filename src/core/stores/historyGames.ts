@@ -1,0 +1,13 @@
+import { create } from "zustand";
+import type { GameRecord } from "@/core/records";
+
+type HistoryGamesStore = {
+  historyGames: GameRecord[];
+  setHistoryGames: (historyGames: GameRecord[]) => void;
+};
+
+/** The games that the history shows, after its search. */
+export const useStoreHistoryGames = create<HistoryGamesStore>()((set) => ({
+  historyGames: [],
+  setHistoryGames: (historyGames) => set({ historyGames }),
+}));

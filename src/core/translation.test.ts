@@ -1,0 +1,58 @@
+import { chooseLanguage, translator } from "./translation";
+
+jest.mock("@/translations", () => ({
+  catalogues: {
+    fr: () => ({
+      tabs: { history: "Historique" },
+      InputPlayer: { NamePlayerIndex: "Nom du joueur %{index} ?" },
+      defaultSettings: { clock: "" },
+    }),
+    no: () => ({ tabs: { history: "Historikk" } }),
+  },
+}));
+
+test.each([
+  ["pt-BR", "pt", "pt"],
+  ["en-GB", "en", "en"],
+  ["nb-NO", "nb", "nb"],
+  ["zh-CN", "zh", "zh-CN"],
+  ["zh-Hans-CN", "zh", "zh-CN"],
+  ["zh-Hant-HK", "zh", "zh-TW"],
+  ["zh-HK", "zh", "zh-TW"],
+  ["zh-TW", "zh", "zh-TW"],
+  ["zh-SG", "zh", "zh"],
+  ["und", null, "en"],
+])("a device set to %s (%s) speaks %s", (languageTag, languageCode, language) => {
+  const second = { languageTag: "fr-FR", languageCode: "fr" };
+  expect(chooseLanguage([{ languageTag, languageCode }, second])).toBe(language);
+});
+
+test("a device without languages speaks English, and a forced language goes before all", () => {
+  expect(chooseLanguage([])).toBe("en");
+  expect(chooseLanguage([{ languageTag: "de-DE", languageCode: "de" }], "fr-CA")).toBe("fr-CA");
+});
+
+test.each([
+  ["the language's own text", "fr", "tabs.history", "Historique"],
+  ["an empty text as it is", "fr", "defaultSettings.clock", ""],
+  ["English for what the language lacks", "fr", "tabs.counter", "Counter"],
+  ["English for a language without texts", "ru", "tabs.history", "History"],
+  ["Norwegian for Bokmål", "nb", "tabs.history", "Historikk"],
+  ["Norwegian for Nynorsk", "nn", "tabs.history", "Historikk"],
+  [
+    "the last word of a key that stands nowhere",
+    "fr",
+    "Games.targi.TerraformingRating",
+    "TerraformingRating",
+  ],
+  ["the last word of a key that names a whole section", "fr", "Modal.title", "title"],
+])("gives %s", (_, language, key, text) => {
+  expect(translator(language)(key)).toBe(text);
+});
+
+test("fills in parameters anew at every call", () => {
+  const t = translator("fr");
+  expect(t("InputPlayer.NamePlayerIndex", { index: 3 })).toBe("Nom du joueur 3 ?");
+  expect(t("InputPlayer.NamePlayerIndex", { index: 4 })).toBe("Nom du joueur 4 ?");
+  expect(t("InputText.GameNameWithValue", { value: "$& %{value}" })).toBe("Game Name? ($& %{value})");
+});

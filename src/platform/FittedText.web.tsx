@@ -1,0 +1,23 @@
+import { useLayoutEffect, useRef } from "react";
+import type { Text as SystemText, TextProps } from "react-native";
+import { Text } from "./Text";
+
+/** One line, drawn smaller where it would not shrink. */
+export function FittedText(props: TextProps) {
+  const ref = useRef<SystemText>(null);
+
+  useLayoutEffect(() => {
+    const line = ref.current as unknown as HTMLElement;
+    const shrink = () => {
+      line.style.fontSize = "";
+      const share = line.clientWidth / line.scrollWidth;
+      if (share < 1) line.style.fontSize = `${share * Number.parseFloat(getComputedStyle(line).fontSize)}px`;
+    };
+    shrink();
+    const observer = new ResizeObserver(shrink);
+    observer.observe(line.parentElement!);
+    return () => observer.disconnect();
+  }, [props.children]);
+
+  return <Text ref={ref} numberOfLines={1} {...props} />;
+}

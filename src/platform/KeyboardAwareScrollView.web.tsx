@@ -1,0 +1,51 @@
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import Animated from "react-native-reanimated";
+import type { KeyboardAwareScrollViewProps } from "./keyboard.types";
+import { useKeyboardHeight } from "./keyboardHeight.web";
+import { windowHeight } from "./screen.web";
+
+/** A scroll view that keeps the focused field in sight above the on-screen keyboard. */
+export function KeyboardAwareScrollView({
+  bottomOffset = 0,
+  children,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  const keyboardHeight = useKeyboardHeight();
+  const endRef = useRef<View>(null);
+
+  useEffect(() => {
+    const end = endRef.current as unknown as HTMLElement | null;
+    const scroller = end && scrollingParent(end);
+    if (!end || !scroller) return;
+
+    const keepFieldInSight = () => {
+      const field = document.activeElement;
+      if (!field || field === scroller || !scroller.contains(field)) return;
+      const keyboardTop = windowHeight() - keyboardHeight;
+      const visibleBottom = Math.min(scroller.getBoundingClientRect().bottom, keyboardTop);
+      const hidden = field.getBoundingClientRect().bottom + bottomOffset - visibleBottom;
+      if (hidden > 0) scroller.scrollBy({ top: hidden, behavior: "smooth" });
+    };
+
+    // Room to bring the last field above the keyboard.
+    const covered = scroller.getBoundingClientRect().bottom - (windowHeight() - keyboardHeight);
+    end.style.height = keyboardHeight > 0 ? `${Math.max(0, covered)}px` : "0px";
+    if (keyboardHeight > 0) keepFieldInSight();
+    scroller.addEventListener("focusin", keepFieldInSight);
+    return () => scroller.removeEventListener("focusin", keepFieldInSight);
+  }, [keyboardHeight, bottomOffset]);
+
+  return (
+    <Animated.ScrollView {...props}>
+      {children}
+      <View ref={endRef} />
+    </Animated.ScrollView>
+  );
+}
+
+function scrollingParent(element: HTMLElement) {
+  let parent = element.parentElement;
+  while (parent && !/auto|scroll/.test(getComputedStyle(parent).overflowY)) parent = parent.parentElement;
+  return parent;
+}

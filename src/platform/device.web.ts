@@ -1,0 +1,14 @@
+import Constants from "expo-constants";
+import type { PreferredLocale } from "./device.types";
+
+export const systemVersion = (): string | undefined => undefined;
+
+export const hasSystemDarkMode = (): boolean | undefined => true;
+
+export const applicationVersion = (): string => Constants.expoConfig?.version ?? "";
+
+export const preferredLocales = (): PreferredLocale[] =>
+  navigator.languages.map((languageTag) => ({
+    languageTag,
+    languageCode: languageTag.split("-")[0] || null,
+  }));

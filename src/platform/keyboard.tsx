@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import {
+  KeyboardAwareScrollView as AwareScrollView,
+  KeyboardController,
+  KeyboardEvents,
+  KeyboardToolbar,
+  useReanimatedKeyboardAnimation,
+} from "react-native-keyboard-controller";
+import type { KeyboardAwareScrollViewProps, KeyboardToolbarProps } from "./keyboard.types";
+
+export { KeyboardProvider } from "react-native-keyboard-controller";
+export type { KeyboardAwareScrollViewProps, KeyboardToolbarProps };
+
+/** A scroll view that keeps the focused field in sight above the keyboard; it takes animated styles. */
+export const KeyboardAwareScrollView = AwareScrollView as (props: KeyboardAwareScrollViewProps) => ReactNode;
+
+export function onKeyboardChange(listener: (shown: boolean) => void) {
+  const subscriptions = [
+    KeyboardEvents.addListener("keyboardDidShow", () => listener(true)),
+    KeyboardEvents.addListener("keyboardDidHide", () => listener(false)),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
+
+export function dismissKeyboard() {
+  KeyboardController.dismiss().catch(() => {});
+}
+
+/** From 0 while the keyboard is hidden to 1 while it is shown. */
+export const useKeyboardProgress = () => useReanimatedKeyboardAnimation().progress;
+
+/** The bar on top of the keyboard. */
+export function PlatformKeyboardToolbar(props: KeyboardToolbarProps) {
+  const theme = { ...props.colors, ripple: props.colors.disabled };
+  return (
+    <KeyboardToolbar
+      theme={{ light: theme, dark: theme }}
+      opacity="f5"
+      doneText={props.doneText}
+      content={props.content}
+      showArrows={props.showArrows}
+      offset={{ opened: props.bottomOffset ?? 0 }}
+      onDoneCallback={props.onDone}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import type { PressableProps } from "react-native";
+
+/** For controls that act when the finger touches them. */
+export const pressInProps: PressableProps = {};
+
+/** For controls that show at once that they are touched, and act on release. */
+export const pressWithoutDelay: PressableProps = {};
+
+/** Acts when the finger touches the control, and for screen readers when they activate it. */
+export const actOnTouch = (action: () => void): PressableProps => ({
+  onPressIn: action,
+  accessibilityActions: [{ name: "activate" }],
+  onAccessibilityAction: action,
+});
+
+/** For controls with a long press: browsers would open a menu. */
+export const noContextMenu: PressableProps = {};
+
+/** Goes into the style of what is held long: browsers would select its text. */
+export const noTextSelection = {};

@@ -1,0 +1,39 @@
+import type { PressableProps } from "react-native";
+
+type DomEvent = { target: EventTarget; preventDefault(): void };
+
+/** For controls that act when the finger touches them: at once, with the focus left where it is. */
+export const pressInProps = {
+  delayPressIn: 0,
+  onMouseDown: (event: DomEvent) => {
+    if (!isInput(event.target)) event.preventDefault();
+  },
+  onTouchStart: (event: DomEvent) => {
+    // On the very target, which may be gone from the page before the finger is lifted.
+    if (!isInput(event.target)) event.target.addEventListener("touchend", endWithoutClick, { once: true });
+  },
+} as unknown as PressableProps;
+
+const isInput = (target: EventTarget) => target instanceof HTMLInputElement;
+
+/** Browsers send a click after each touch, to whatever lies there by then: it would press that too. */
+function endWithoutClick(touchEnd: Event) {
+  if (!touchEnd.cancelable) return;
+  touchEnd.preventDefault();
+  // React Native for the web waits for the end of that click, and would take the next real one for it.
+  setTimeout(() => document.dispatchEvent(new MouseEvent("mouseup")));
+}
+
+/** For controls that show at once that they are touched, and act on release. */
+export const pressWithoutDelay = { delayPressIn: 0 } as unknown as PressableProps;
+
+/** Acts when the finger touches the control or a key presses it. */
+export const actOnTouch = (action: () => void): PressableProps => ({ ...pressInProps, onPressIn: action });
+
+/** For controls with a long press: browsers would open a menu. */
+export const noContextMenu = {
+  onContextMenu: (event: DomEvent) => event.preventDefault(),
+} as unknown as PressableProps;
+
+/** Goes into the style of what is held long: browsers would select its text. */
+export const noTextSelection = { userSelect: "none", WebkitTouchCallout: "none" } as const;

@@ -1,0 +1,3 @@
+export const isStoreReviewAvailable = () => Promise.resolve(false);
+
+export function requestStoreReview() {}

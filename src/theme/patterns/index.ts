@@ -1,0 +1,10 @@
+export { adventures } from "./adventures";
+export { arrows } from "./arrows";
+export { butterflies } from "./butterflies";
+export { civilization } from "./civilization";
+export { fruits } from "./fruits";
+export { futuristic } from "./futuristic";
+export { leaves } from "./leaves";
+export { medieval } from "./medieval";
+export { monsters } from "./monsters";
+export { school } from "./school";
