@@ -1,7 +1,7 @@
 import { defineConfig } from "@playwright/test";
 import { findChromium } from "./scripts/chromium.mjs";
 
-const port = 8190;
+const port = Number(process.env.PORT || 8190);
 
 export default defineConfig({
   testDir: "e2e",

@@ -1,16 +1,17 @@
 import { useLayoutEffect } from "react";
 import { create } from "zustand";
-import { SLUGS_TOOLTIP_CHARTS, SLUGS_TOOLTIP_TUTORIAL } from "@/core/constants";
+import { SLUGS_TOOLTIP_CHARTS, SLUGS_TOOLTIP_HISTORY, SLUGS_TOOLTIP_TUTORIAL } from "@/core/constants";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
-import type { GameRecord, GlobalSettings } from "@/core/records";
-import { addGlobalSettings } from "@/core/storage";
+import type { GameRecord } from "@/core/records";
 import {
+  changeSettings,
   useStoreCounter,
   useStoreGlobalSettings,
   useStoreModal,
   useStoreModalBottom,
   useStoreTooltipsCharts,
+  useStoreTooltipsHistory,
   useStoreTutorial,
 } from "@/core/stores";
 
@@ -38,14 +39,16 @@ export function useTutorial() {
   return isOn && gameId !== undefined && gameId === tutorialGameId;
 }
 
-const lastStep = (slugs: object) => Object.keys(slugs).length - 1;
-
-export function handlePressNextTooltipTutorial() {
+/** One step on, or the end after the last. */
+const goOn = (steps: typeof useStoreTutorial, slugs: object, end: () => void) => {
   handleHaptics();
-  const { index, nextIndex } = useStoreTutorial.getState();
-  if (index === lastStep(SLUGS_TOOLTIP_TUTORIAL)) endTutorial();
-  else nextIndex();
-}
+  const { index, nextIndex } = steps.getState();
+  if (index < Object.keys(slugs).length - 1) nextIndex();
+  else end();
+};
+
+export const handlePressNextTooltipTutorial = () =>
+  goOn(useStoreTutorial, SLUGS_TOOLTIP_TUTORIAL, endTutorial);
 
 export function handlePressPrevTooltipTutorial() {
   const { index, prevIndex } = useStoreTutorial.getState();
@@ -61,13 +64,16 @@ export function handlePressExitTutorial() {
     .openModalAlert({ title: t("Modal.title.ExitTutorial"), onConfirmPress: endTutorial });
 }
 
-export function handlePressNextTooltipCharts() {
-  handleHaptics();
-  const { index, nextIndex, setIndex } = useStoreTooltipsCharts.getState();
-  if (index !== lastStep(SLUGS_TOOLTIP_CHARTS)) return nextIndex();
-  setIndex(0);
-  changeSettings(({ tooltips }) => ({ tooltips: { ...tooltips, charts: false } }));
-}
+/** A tour of a screen that ends for good with its last step. */
+const tour = (screen: "charts" | "history", steps: typeof useStoreTutorial, slugs: object) => () =>
+  goOn(steps, slugs, () => {
+    steps.getState().setIndex(0);
+    const { tooltips } = useStoreGlobalSettings.getState().globalSettings;
+    changeSettings({ tooltips: { ...tooltips, [screen]: false } });
+  });
+
+export const handlePressNextTooltipCharts = tour("charts", useStoreTooltipsCharts, SLUGS_TOOLTIP_CHARTS);
+export const handlePressNextTooltipHistory = tour("history", useStoreTooltipsHistory, SLUGS_TOOLTIP_HISTORY);
 
 /** The game on which the tutorial was played starts anew, and no other. */
 function endTutorial() {
@@ -76,12 +82,5 @@ function endTutorial() {
   useTutorialGame.setState({ id: undefined });
   useStoreModalBottom.getState().setShowBottomModal(false);
   useStoreTutorial.getState().setIndex(0);
-  changeSettings(() => ({ tutorial: false }));
-}
-
-function changeSettings(change: (settings: GlobalSettings) => Partial<GlobalSettings>) {
-  const { globalSettings, setGlobalSettings } = useStoreGlobalSettings.getState();
-  const changed = { ...globalSettings, ...change(globalSettings) };
-  setGlobalSettings(changed);
-  addGlobalSettings(changed);
+  changeSettings({ tutorial: false });
 }

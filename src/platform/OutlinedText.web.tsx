@@ -1,4 +1,5 @@
 import type { TextStyle } from "react-native";
+import { withSystemFont } from "./fontFamily";
 import { type OutlinedTextProps, outlinedFont } from "./OutlinedText.types";
 import { Text } from "./Text";
 
@@ -14,6 +15,10 @@ export function OutlinedText(props: OutlinedTextProps) {
 
   const style = {
     ...outlinedFont,
+    fontFamily: withSystemFont(outlinedFont.fontFamily),
+    // For letters that the face lacks; its own must not be thickened once more.
+    fontWeight: 900,
+    fontSynthesis: "none",
     fontSize,
     textAlign,
     color: props.color,

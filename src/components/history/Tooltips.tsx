@@ -1,10 +1,7 @@
 import { Tooltip, type TooltipPlacement } from "@/components/counter/Tooltip";
-import { SLUGS_TOOLTIP_HISTORY } from "@/core/constants";
-import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
-import { addGlobalSettings } from "@/core/storage";
 import { useStoreCounter, useStoreGlobalSettings, useStoreTooltipsHistory } from "@/core/stores";
-import { type ScreenMetrics, useDimensions, useMode } from "@/hooks";
+import { handlePressNextTooltipHistory, type ScreenMetrics, useDimensions, useMode } from "@/hooks";
 import { colors, scale, sg } from "@/theme";
 
 const size = scale(9);
@@ -59,16 +56,4 @@ export function Tooltips() {
       handlePress={handlePressNextTooltipHistory}
     />
   );
-}
-
-export function handlePressNextTooltipHistory() {
-  handleHaptics();
-  const { index, nextIndex, setIndex } = useStoreTooltipsHistory.getState();
-  if (index < Object.keys(SLUGS_TOOLTIP_HISTORY).length - 1) return nextIndex();
-
-  setIndex(0);
-  const { globalSettings, setGlobalSettings } = useStoreGlobalSettings.getState();
-  const changed = { ...globalSettings, tooltips: { ...globalSettings.tooltips, history: false } };
-  setGlobalSettings(changed);
-  addGlobalSettings(changed);
 }

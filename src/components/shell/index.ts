@@ -1,6 +1,5 @@
 export * from "./BatteryIcon";
 export * from "./DebugData";
-export * from "./EmptyPage";
 export * from "./ModalBottom";
 export * from "./RootLayout";
 export * from "./ScreenLayout";

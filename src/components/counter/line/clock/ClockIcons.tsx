@@ -5,6 +5,7 @@ import { useStoreCounter, useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
 import { colors, sf } from "@/theme";
 import type { CardProps } from "../../cardProps";
+import { resumeGame } from "../../playTime";
 import { RightContainer } from "../../RightContainer";
 import { useLivePlayer } from "../useLivePlayer";
 
@@ -45,13 +46,12 @@ function ClockButton(props: ClockIconProps & { glyph: IconName; label: string })
 
   const press = () => {
     handleHaptics();
-    const { currentGame, updateIsStatusTimestamp, updateGameStatus } = useStoreCounter.getState();
+    const { currentGame } = useStoreCounter.getState();
     if (!currentGame || currentGame.status) return setIsRunning(!isRunning);
     useStoreModal.getState().openModalAlert({
       title: t("Modal.title.ResumeGame"),
       onConfirmPress: () => {
-        updateIsStatusTimestamp();
-        updateGameStatus(true);
+        resumeGame();
         setIsRunning(true);
       },
     });

@@ -1,0 +1,83 @@
+import { answer, button, expect, gameOf, heading, openWith, points, score, tab, test } from "./player";
+
+test("the first start opens on a new game, and every address opens its screen", async ({ page }) => {
+  await page.goto("/");
+  await expect(heading(page, "New Game")).toBeVisible();
+  await expect(page.getByRole("tab")).toHaveText(["New Game", "Counter", "Charts", "History", "Settings"]);
+  await expect(tab(page, "Counter")).toBeDisabled();
+
+  const screens = {
+    "/counter": "No game in progress.",
+    "/charts": "No game in progress.",
+    "/history": "No game played.",
+    "/settings": "Haptic Feedback",
+    "/defaultPlayers": "Players",
+    "/defaultSettings": "Ranking Criterion",
+    "/nowhere": "New Game",
+  };
+  for (const [address, text] of Object.entries(screens)) {
+    await page.goto(address);
+    await expect(page.getByText(text, { exact: true }).first(), address).toBeVisible();
+  }
+});
+
+test("a game of the first version is still there, and can be played on", async ({ page }) => {
+  const { settings, ...game } = gameOf(2);
+  const { gameNameValue, numberOfPlayersValue, rankingCriterionValue, scoreInitialValue } = settings;
+  const { delayBeforeAddingPointsValue, multiplierFactorLongPressValue, showRankingValue } = settings;
+  await openWith(page, "/history", {
+    version: "1.0.0",
+    globalSettings: { backgroundName: "Leaves", fieldsVisible: { gameNameField: true }, mode: "light" },
+    counterSettings: { numberOfPlayersValue: 5 },
+    game: {
+      ...game,
+      settings: {
+        ...{ gameNameValue, numberOfPlayersValue, rankingCriterionValue, scoreInitialValue },
+        ...{ delayBeforeAddingPointsValue, multiplierFactorLongPressValue, showRankingValue },
+      },
+    },
+    broken: "not a game",
+  });
+  await button(page, /Ada, Ben/).tap();
+  await points(page, "+5", "Ada").tap();
+  await answer(page, "Yes");
+  await expect(score(page, "Ada")).toHaveText("5");
+});
+
+test("preferences, default players and default settings outlast a restart", async ({ page }) => {
+  await page.goto("/settings");
+  await button(page, "Right-Handed").tap();
+  await button(page, "Players").tap();
+  await page.getByPlaceholder("Player 1 Name?").fill("Zoe");
+  await button(page, "back").tap();
+  await button(page, "Settings").tap();
+  await page.getByPlaceholder("4", { exact: true }).fill("3");
+  await button(page, "Highest Score Wins").tap();
+  await tab(page, "New Game").tap();
+
+  await page.reload();
+  await expect(page.getByPlaceholder("Number of Players? (3)")).toBeVisible();
+  await expect(page.getByPlaceholder("Zoe")).toBeVisible();
+  await expect(page.getByPlaceholder("Player 3 Name?")).toBeVisible();
+  await expect(page.getByPlaceholder("Player 4 Name?")).toHaveCount(0);
+  await expect(button(page, "Lowest Score Wins")).toBeVisible();
+  await tab(page, "Settings").tap();
+  await expect(button(page, "Left-Handed")).toBeVisible();
+});
+
+test("the colours follow the system until a mode is chosen", async ({ page }) => {
+  await page.emulateMedia({ colorScheme: "dark" });
+  await page.goto("/settings");
+  const background = () =>
+    button(page, "Right-Handed").evaluate(() => {
+      const layers = document.elementsFromPoint(3, innerHeight / 2).map((layer) => getComputedStyle(layer));
+      const solid = layers.find(({ backgroundColor }) => /^rgb\(/.test(backgroundColor));
+      return Math.max(...solid!.backgroundColor.match(/\d+/g)!.map(Number)) < 128 ? "dark" : "light";
+    });
+  await expect.poll(background).toBe("dark");
+  await page.emulateMedia({ colorScheme: "light" });
+  await expect.poll(background).toBe("light");
+  await button(page, "System").tap();
+  await button(page, "Light").tap();
+  await expect.poll(background).toBe("dark");
+});

@@ -1,0 +1,2 @@
+/** Phones draw letters that a face lacks in the system's own font. */
+export const withSystemFont = (face: string) => face;
