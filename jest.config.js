@@ -2,5 +2,9 @@ module.exports = {
   preset: "jest-expo",
   resolver: "react-native-worklets/jest/resolver",
   testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
-  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+  moduleNameMapper: {
+    "^@/(.*)$": "<rootDir>/src/$1",
+    // These packages' own modules are of a kind that Jest can't load.
+    "^(d3-[a-z-]+)$": "<rootDir>/node_modules/$1/dist/$1.min.js",
+  },
 };

@@ -1,100 +1,131 @@
-import { expect, type Page, test } from "@playwright/test";
-import { defaultCounterSettings, defaultGlobalSettings, playersColors } from "@/core/constants";
-import type { CounterSettings, GameRecord } from "@/core/records";
-import { makeGame, makePlayer } from "@/core/testing/games";
+import { defaultCounterSettings, SLUGS_TOOLTIP_TUTORIAL } from "@/core/constants";
+import { en } from "@/translations/en";
+import {
+  answer,
+  button,
+  card,
+  expect,
+  gameOf,
+  hold,
+  names,
+  openWith,
+  points,
+  pullDown,
+  score,
+  startGame,
+  tab,
+  test,
+} from "./player";
 
-const names = ["Ada", "Ben", "Cleo", "Dan", "Eve", "Finn", "Gus", "Hana", "Ivo", "Jo", "Kim", "Lou"];
-
-/** Opens the counter on a fresh game of the first names. */
-const play = async (page: Page, numberOfPlayers: number, settings: Partial<CounterSettings> = {}) => {
-  const players = names
-    .slice(0, numberOfPlayers)
-    .map((name, index) => makePlayer({ name, uuid: name, position: index + 1, color: playersColors[index] }));
-  const game = makeGame({
-    players,
-    isStatusTimestamp: Date.now(),
-    settings: { ...defaultCounterSettings, durationCalculationValue: false, ...settings },
+test("friends play a whole game", async ({ page }) => {
+  await openWith(page, "/", {
+    counterSettings: { ...defaultCounterSettings, delayBeforeAddingPointsValue: 10 },
   });
-  await page.goto("/settings");
-  await page.evaluate(
-    ([stored, preferences]) => {
-      localStorage.setItem("pentarvo:game", stored!);
-      localStorage.setItem("pentarvo:globalSettings", preferences!);
-    },
-    [JSON.stringify(game), JSON.stringify({ ...defaultGlobalSettings, tutorial: false })],
-  );
-  await page.goto("/counter");
-};
+  await button(page, "Standard").tap();
+  await page.getByPlaceholder("1 2 3 4 5 6 or 6").fill("sun moon");
+  await startGame(page, ["Ada", "Ben", "Cleo"]);
 
-const storedGame = async (page: Page): Promise<GameRecord> =>
-  JSON.parse((await page.evaluate(() => localStorage.getItem("pentarvo:game"))) ?? "{}");
-
-const button = (page: Page, label: string, player: string) =>
-  page.getByRole("button", { name: `${label} points ${player}`, exact: true }).first();
-const score = (page: Page, player: string) =>
-  page.getByRole("button", { name: new RegExp(`^-?\\d+\\s+score ${player}$`) });
-const sayYes = (page: Page) => page.getByRole("button", { name: "Yes" }).tap();
-
-test("friends play a game", async ({ page }) => {
-  await play(page, 3);
-  await button(page, "+5", "Ada").tap();
-  await button(page, "+1", "Ada").tap();
-  await button(page, "+6", "Ada").tap();
+  await points(page, "+5", "Ada").tap();
+  await points(page, "+1", "Ada").tap();
+  await points(page, "+6", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("6");
 
-  await button(page, "-10", "Ben").tap();
-  await expect(score(page, "Ben")).toHaveText("-10", { timeout: 5000 });
-  await button(page, "X", "Ben").tap();
-  await sayYes(page);
+  await points(page, "-10", "Ben").tap();
+  await points(page, "-10", "Ben").first().tap();
+  await expect(score(page, "Ben")).toHaveText("-10");
+  await points(page, "X", "Ben").tap();
+  await answer(page, "Yes");
   await expect(score(page, "Ben")).toHaveText("0");
 
-  const held = (await button(page, "+1", "Cleo").boundingBox())!;
-  await page.mouse.move(held.x + held.width / 2, held.y + held.height / 2);
-  await page.mouse.down();
-  await button(page, "+200", "Cleo").waitFor();
-  await page.mouse.up();
-  await button(page, "+200", "Cleo").tap();
-  await expect(score(page, "Cleo")).toHaveText("200");
-  expect((await storedGame(page)).players.map(({ ranking }) => ranking)).toEqual([2, 3, 1]);
+  const hundreds = button(page, /^\+\d00 points Cleo$/);
+  await hold(points(page, "+1", "Cleo"), hundreds);
+  await hundreds.tap();
+  await expect(score(page, "Cleo")).toHaveText(/^\d00$/);
+
+  const colorOf = (player: string) =>
+    score(page, player)
+      .locator("div")
+      .evaluate((text) => getComputedStyle(text).color);
+  expect(await colorOf("Ada")).toBe(await colorOf("Ben"));
+  expect(await colorOf("Cleo")).not.toBe(await colorOf("Ben"));
+
+  const topOf = async (player: string) => (await score(page, player).boundingBox())!.y;
+  await expect.poll(async () => (await topOf("Cleo")) < (await topOf("Ada"))).toBe(true);
+  expect(await topOf("Ada")).toBeLessThan(await topOf("Ben"));
+
+  const ada = card(page, "Ada");
+  await ada.getByRole("button", { name: "display dice" }).tap();
+  await expect(ada).toContainText(/sun|moon/);
+  await points(page, "+10", "Ada").tap();
+  await points(page, "+10", "Ada").last().tap();
+  await button(page, "Points Ada").tap();
+  await expect(ada).toContainText("216");
+
+  await score(page, "Ada").tap();
+  await expect(ada.getByRole("button", { name: "2", exact: true })).toHaveText("00:02");
+  await ada.getByRole("button", { name: "stop stopwatch" }).tap();
+  await ada.getByRole("button", { name: /^[2-9]$/ }).tap();
+  await expect(score(page, "Ada")).toHaveText("16");
 });
 
 test("points entered just before the page is reloaded count", async ({ page }) => {
-  await play(page, 4);
-  await button(page, "+10", "Dan").tap();
+  await openWith(page, "/counter", { game: gameOf(4) });
+  await points(page, "+10", "Dan").tap();
+  await expect(points(page, "+10", "Dan")).toHaveCount(2);
   await page.reload();
   await expect(score(page, "Dan")).toHaveText("10");
 });
 
-test("a pull pauses the game, and the next press asks to resume it", async ({ page }) => {
-  await play(page, 2);
-  await button(page, "+5", "Ada").waitFor();
-  await page.mouse.move(100, 100);
-  for (let turn = 0; turn < 6; turn++) await page.mouse.wheel(0, -100);
-  await expect.poll(async () => (await storedGame(page)).status).toBe(false);
-  await button(page, "+5", "Ada").tap();
-  await sayYes(page);
-  await button(page, "+5", "Ada").tap();
-  await expect(score(page, "Ada")).toHaveText("5", { timeout: 5000 });
+test("a pull pauses the game, and a press or another pull resumes it", async ({ page }) => {
+  await openWith(page, "/counter", { game: gameOf(2) });
+  await expect(score(page, "Ada")).toBeVisible();
+  await pullDown(page);
+  await points(page, "+5", "Ada").tap();
+  await expect(page.getByText("Resume Game?")).toBeVisible();
+  await answer(page, "No");
+  await pullDown(page);
+  await points(page, "+5", "Ada").tap();
+  await expect(score(page, "Ada")).toHaveText("5");
 });
 
 test("twelve players scroll to the tab bar; five sit around the device lying on its side", async ({
   page,
 }) => {
-  await play(page, 12);
-  const settingsTab = page.getByRole("tab", { name: "Settings" });
-  await expect(settingsTab).not.toBeInViewport();
-  await settingsTab.scrollIntoViewIfNeeded();
+  await openWith(page, "/counter", { game: gameOf(12) });
+  await expect(score(page, "Ada")).toBeInViewport({ ratio: 1 });
+  await expect(tab(page, "Settings")).not.toBeInViewport();
+  await tab(page, "Settings").scrollIntoViewIfNeeded();
   await expect(score(page, "Lou")).toBeInViewport({ ratio: 1 });
 
   await page.setViewportSize({ width: 844, height: 390 });
-  await play(page, 5);
+  await openWith(page, "/counter", { game: gameOf(5) });
   const place = async (player: string) => {
     const { x, y } = (await score(page, player).boundingBox())!;
     return { x: Math.round(x), y: Math.round(y) };
   };
+  await expect(score(page, "Ada")).toBeVisible();
   const [ada, ben, cleo, dan, eve] = await Promise.all(names.slice(0, 5).map(place));
   expect([ben!.y, cleo!.x, eve!.x, eve!.y]).toEqual([ada!.y, ben!.x, ada!.x, cleo!.y]);
   expect(dan!.y).toBeGreaterThan(eve!.y);
   expect(dan!.x).toBeGreaterThan(eve!.x);
   expect(dan!.x).toBeLessThan(cleo!.x);
+});
+
+test("newcomers learn it from the tutorial, which leaves no trace", async ({ page }) => {
+  await page.goto("/");
+  await button(page, "First Random Player").tap();
+  await startGame(page, ["Ada", "Ben", "Cleo"]);
+  for (const slug of Object.values(SLUGS_TOOLTIP_TUTORIAL)) {
+    const tooltip = button(page, en.Tutorial[slug].replace(/\s+/g, " "));
+    await expect(tooltip).toBeInViewport({ ratio: 1 });
+    // Ada's card is the one to try things out on.
+    if (slug === "enterPointsDelay") await points(page, "+10", "Ada").tap();
+    if (slug === "addPointsImmediately") await points(page, "+10", "Ada").last().tap();
+    if (slug === "addZeroPoints") await expect(score(page, "Ada")).toHaveText("10");
+    await tooltip.tap();
+  }
+  await expect(score(page, "Ada")).toHaveText("0");
+  await page.reload();
+  await points(page, "+1", "Ben").tap();
+  await expect(page.getByText("Resume Game?")).toBeVisible();
 });

@@ -8,13 +8,13 @@ import { makeGame, makePlayer } from "@/core/testing/games";
 export { expect };
 
 /** A journey also fails when anything goes wrong that the players don't see. */
-export const test = base.extend<{ noErrors: void }>({
+export const test = base.extend<{ noErrors: undefined }>({
   noErrors: [
     async ({ page }, use) => {
       const errors: string[] = [];
       page.on("pageerror", (error) => errors.push(error.message));
       page.on("console", (message) => message.type() === "error" && errors.push(message.text()));
-      await use();
+      await use(undefined);
       expect(errors).toEqual([]);
     },
     { auto: true },
@@ -34,8 +34,8 @@ const preferences = {
 
 /** Opens the application with these records in storage, by their keys. */
 export const openWith = async (page: Page, path: string, records: Record<string, unknown>) => {
-  // Any file gives access to the storage before the application has started.
-  await page.goto("/favicon.ico");
+  // Any text file gives access to the storage before the application has started.
+  await page.goto("/sw.js");
   await page.evaluate(
     (stored) => {
       for (const [key, record] of stored) localStorage.setItem(`pentarvo:${key}`, JSON.stringify(record));
@@ -45,7 +45,7 @@ export const openWith = async (page: Page, path: string, records: Record<string,
   await page.goto(path);
 };
 
-/** A running game of the first names, to be stored. */
+/** A game of the first names, to be stored; its time runs on while the application is closed. */
 export const gameOf = (
   numberOfPlayers: number,
   settings: Partial<CounterSettings> = {},
@@ -54,9 +54,11 @@ export const gameOf = (
   makeGame({
     players: names
       .slice(0, numberOfPlayers)
-      .map((name, index) => makePlayer({ name, uuid: name, position: index + 1, color: playersColors[index] })),
+      .map((name, index) =>
+        makePlayer({ name, uuid: name, position: index + 1, color: playersColors[index] }),
+      ),
     isStatusTimestamp: Date.now(),
-    settings: { ...defaultCounterSettings, ...settings },
+    settings: { ...defaultCounterSettings, durationCalculationValue: false, ...settings },
     ...game,
   });
 
@@ -65,7 +67,11 @@ export const gameOf = (
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-export const answer = (page: Page, text: "Yes" | "No") => button(page, text).tap();
+/** Answers a question, and waits until its dialog has gone. */
+export const answer = async (page: Page, text: "Yes" | "No") => {
+  await button(page, text).tap();
+  await expect(button(page, text)).toHaveCount(0);
+};
 
 /** Keeps a finger on it until something shows. */
 export const hold = async (target: Locator, effect: Locator) => {
@@ -76,9 +82,35 @@ export const hold = async (target: Locator, effect: Locator) => {
   await mouse.up();
 };
 
+/** Draws a finger down the screen. */
+export const pullDown = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...heights: number[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints: heights.map((y) => ({ x: 100, y })) });
+  await touch("touchStart", 100);
+  for (const height of [120, 160, 240]) await touch("touchMove", height);
+  await touch("touchEnd");
+  await session.detach();
+};
+
+/* New games */
+
+export const startGame = async (page: Page, players: string[]) => {
+  await page.getByPlaceholder(/^Number of Players/).fill(`${players.length}`);
+  for (const [index, name] of players.entries()) {
+    await page.getByPlaceholder(`Player ${index + 1} Name?`).fill(name);
+  }
+  await button(page, "Let's Start!").tap();
+};
+
 /* The counter */
 
 /** One of a player's counting buttons, such as "+5". */
 export const points = (page: Page, text: string, player: string) => button(page, `${text} points ${player}`);
 export const score = (page: Page, player: string) =>
   page.getByRole("button", { name: new RegExp(`^-?\\d+\\s+score ${player}$`) });
+export const card = (page: Page, player: string) =>
+  page
+    .locator("div", { has: points(page, "+1", player) })
+    .filter({ has: button(page, new RegExp(`^(Average )?(Points|Scores) ${player}$`)) })
+    .last();

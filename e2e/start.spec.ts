@@ -1,3 +1,4 @@
+import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
 import { answer, button, expect, gameOf, heading, openWith, points, score, tab, test } from "./player";
 
 test("the first start opens on a new game, and every address opens its screen", async ({ page }) => {
@@ -22,25 +23,33 @@ test("the first start opens on a new game, and every address opens its screen", 
 });
 
 test("a game of the first version is still there, and can be played on", async ({ page }) => {
-  const { settings, ...game } = gameOf(2);
-  const { gameNameValue, numberOfPlayersValue, rankingCriterionValue, scoreInitialValue } = settings;
-  const { delayBeforeAddingPointsValue, multiplierFactorLongPressValue, showRankingValue } = settings;
+  const { charts, handedness, vibration } = defaultGlobalSettings;
+  const { gameNameValue, numberOfPlayersValue, rankingCriterionValue, ...later } = defaultCounterSettings;
+  const { delayBeforeAddingPointsValue, multiplierFactorLongPressValue, showRankingValue } = later;
+  const counterSettings = {
+    ...{ gameNameValue, numberOfPlayersValue, rankingCriterionValue },
+    ...{ delayBeforeAddingPointsValue, multiplierFactorLongPressValue, showRankingValue },
+  };
+  const game = gameOf(2);
+  game.players[1]!.scores = [0, 7];
   await openWith(page, "/history", {
     version: "1.0.0",
-    globalSettings: { backgroundName: "Leaves", fieldsVisible: { gameNameField: true }, mode: "light" },
-    counterSettings: { numberOfPlayersValue: 5 },
-    game: {
-      ...game,
-      settings: {
-        ...{ gameNameValue, numberOfPlayersValue, rankingCriterionValue, scoreInitialValue },
-        ...{ delayBeforeAddingPointsValue, multiplierFactorLongPressValue, showRankingValue },
-      },
+    globalSettings: {
+      charts,
+      handedness,
+      vibration,
+      mode: "light",
+      backgroundName: "Leaves",
+      fieldsVisible: {},
     },
+    counterSettings,
+    game: { ...game, settings: counterSettings },
     broken: "not a game",
   });
-  await button(page, /Ada, Ben/).tap();
+  await button(page, /Ben \(7\), Ada/).tap();
   await points(page, "+5", "Ada").tap();
   await answer(page, "Yes");
+  await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");
 });
 

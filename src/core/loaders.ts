@@ -1,15 +1,10 @@
 import { useEffect } from "react";
 import { onColorSchemeChange } from "@/platform/colorScheme";
 import { dismissKeyboard, onKeyboardChange } from "@/platform/keyboard";
-import {
-  defaultCounterSettings,
-  defaultGlobalSettingsForLegacyOS,
-  defaultGlobalSettingsForModernOS,
-  defaultPlayers,
-} from "./constants";
-import { getColorScheme, isDarkModeSupported } from "./device";
+import { defaultCounterSettings, defaultPlayers } from "./constants";
 import { takeGamesAtStart } from "./migrations";
-import type { GameRecord, ModeSetting, ThemeMode } from "./records";
+import { applyAppearance, firstGlobalSettings } from "./preferences";
+import type { GameRecord } from "./records";
 import {
   addCounterSettings,
   addFavourites,
@@ -23,7 +18,6 @@ import {
   getPlayers,
 } from "./storage";
 import {
-  drawnBackground,
   useStoreCounter,
   useStoreCounterSettings,
   useStoreFavourites,
@@ -66,16 +60,12 @@ export const useGlobalSettings = () => {
   useEffect(() => {
     let settings = getGlobalSettings();
     if (!settings) {
-      const isModern = isDarkModeSupported();
-      settings = isModern ? defaultGlobalSettingsForModernOS : defaultGlobalSettingsForLegacyOS;
+      settings = firstGlobalSettings();
       addGlobalSettings(settings);
-      logFirstRun(isModern ? "globalSettings" : "legacy globalSettings");
+      logFirstRun(settings.mode === "system" ? "globalSettings" : "legacy globalSettings");
     }
     useStoreGlobalSettings.getState().setGlobalSettings(settings);
-    const { setMode, setBackgroundLabel, setBackgroundIntensity } = useStoreUI.getState();
-    setMode(modeInForce(settings.mode));
-    setBackgroundLabel(drawnBackground(settings.backgroundSlug));
-    setBackgroundIntensity(settings.backgroundIntensity);
+    applyAppearance(settings);
   }, []);
 };
 
@@ -127,9 +117,6 @@ const pausedWhileClosed = (stored: GameRecord[]) => {
   addStoredGames(games.filter((game, index) => game !== stored[index]));
   return games;
 };
-
-const modeInForce = (mode: ModeSetting = defaultGlobalSettingsForLegacyOS.mode): ThemeMode =>
-  mode === "system" ? getColorScheme() : mode;
 
 const logFirstRun = (what: string) => {
   if (debugLogs) console.log(`firstRun ${what} added`);

@@ -1,6 +1,6 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings, defaultGlobalSettings } from "./constants";
-import { isVersionLessThan, patchBackgroundIntensity, patchClock, usePatches } from "./migrations";
+import { isVersionLessThan, usePatches } from "./migrations";
 import { getAllGames, getCounterSettings, getGlobalSettings } from "./storage";
 import { makeGame, makePlayer } from "./testing/games";
 import { start } from "./testing/start";
@@ -73,22 +73,23 @@ test.each([
   ["fruits", "fruits", "moderate"],
 ])(
   "the former background %s becomes %s at the intensity %s",
-  (before, backgroundSlug, backgroundIntensity) => {
+  async (before, backgroundSlug, backgroundIntensity) => {
     store("globalSettings", {
       ...without(defaultGlobalSettings, "backgroundIntensity"),
       backgroundSlug: before,
     });
-    patchBackgroundIntensity();
+    await start(usePatches);
     expect(getGlobalSettings()).toMatchObject({ backgroundSlug, backgroundIntensity });
   },
 );
 
-test("a group is completed as a whole or not at all", () => {
+test("a group is completed as a whole or not at all", async () => {
   store("counterSettings", { clockValue: null });
-  patchClock();
-  expect(getCounterSettings()).toEqual({ clockValue: null });
+  await start(usePatches);
+  expect(getCounterSettings()).toMatchObject({ clockValue: null });
+  expect(getCounterSettings()).not.toHaveProperty("instantTimerValue");
   store("counterSettings", { instantTimerValue: 5 });
-  patchClock();
+  await start(usePatches);
   expect(getCounterSettings()).toMatchObject({ clockValue: "instantStopwatch", instantTimerValue: 60 });
 });
 

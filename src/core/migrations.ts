@@ -11,7 +11,6 @@ import {
   getGlobalSettings,
   storage,
 } from "./storage";
-import { useStoreUI } from "./stores";
 import { debugLogs } from "./switches";
 
 /** The version of the stored data, stepped up at the first start after an update. */
@@ -25,7 +24,14 @@ export const usePatches = () => {
     const version = (storage.getString("version") ?? "").replaceAll('"', "");
     log("stored version", version);
     log("native version", applicationVersion());
-    gamesAtStart = complete(allPatches);
+    const globalSettings = getGlobalSettings();
+    if (globalSettings) complete("globalSettings", globalSettings, addGlobalSettings);
+    const counterSettings = getCounterSettings();
+    if (counterSettings) complete("counterSettings", counterSettings, addCounterSettings);
+    const games = getAllGames();
+    gamesAtStart = complete("games", games, (completed) => {
+      addStoredGames(completed.filter((game, index) => game !== games[index]));
+    });
     if (!version || isVersionLessThan(version, dataVersion)) {
       storage.set("version", JSON.stringify(dataVersion));
       log(`version set to ${dataVersion}`);
@@ -52,15 +58,10 @@ export const isVersionLessThan = (a: string, b: string): boolean => {
 
 /* Each patch adds a group of fields where the group's first is missing */
 
-/** Gives back the very record that it was given when nothing is missing. */
-type Completion<Stored> = (stored: Stored) => Stored;
+type Stored = { globalSettings: GlobalSettings; counterSettings: CounterSettings; games: GameRecord[] };
 
-type Patch = {
-  name: string;
-  globalSettings?: Completion<GlobalSettings>;
-  counterSettings?: Completion<CounterSettings>;
-  games?: Completion<GameRecord[]>;
-};
+/** Each part gives back the very record that it was given when nothing is missing. */
+type Patch = { [Kind in keyof Stored]?: (stored: Stored[Kind]) => Stored[Kind] };
 
 type SettingsGroup = readonly (keyof CounterSettings)[];
 
@@ -114,147 +115,92 @@ const fieldsVisibleWith =
           },
         };
 
-export const patchGamesClock = gamesWith(clockGroup, ({ players }) => ({
+const patchGamesClock = gamesWith(clockGroup, ({ players }) => ({
   players: players.map((player) => ({ ...player, time: 0 })),
 }));
-export const patchGamesDices = gamesWith(dicesGroup);
-export const patchGamesDuration = gamesWith(durationGroup, ({ updatedAt }) => ({
+const patchGamesDices = gamesWith(dicesGroup);
+const patchGamesDuration = gamesWith(durationGroup, ({ updatedAt }) => ({
   status: false,
   isStatusTimestamp: Date.parse(updatedAt),
 }));
-export const patchGamesIncrements = gamesWith(incrementsGroup);
-export const patchGamesDisplayOrder = gamesWith(displayOrderGroup);
+const patchGamesIncrements = gamesWith(incrementsGroup);
+const patchGamesDisplayOrder = gamesWith(displayOrderGroup);
 
-const clock: Patch = {
-  name: "patchClock",
-  globalSettings: (settings) => {
-    if ("backgroundSlug" in settings) return settings;
-    // Once the pattern was kept by its name.
-    const { backgroundName, ...rest } = settings as GlobalSettings & { backgroundName?: unknown };
-    return {
-      ...fieldsVisibleWith("clockField")(rest),
-      backgroundSlug: (backgroundName
-        ? String(backgroundName).toLowerCase()
-        : defaultGlobalSettings.backgroundSlug) as BackgroundSlug,
-    };
+/** In the order of the versions that brought them. */
+const patches: Record<string, Patch> = {
+  patchClock: {
+    globalSettings: (settings) => {
+      if ("backgroundSlug" in settings) return settings;
+      // Once the pattern was kept by its name.
+      const { backgroundName, ...rest } = settings as GlobalSettings & { backgroundName?: unknown };
+      return {
+        ...fieldsVisibleWith("clockField")(rest),
+        backgroundSlug: (backgroundName
+          ? String(backgroundName).toLowerCase()
+          : defaultGlobalSettings.backgroundSlug) as BackgroundSlug,
+      };
+    },
+    counterSettings: settingsWith(clockGroup),
+    games: patchGamesClock,
   },
-  counterSettings: settingsWith(clockGroup),
-  games: patchGamesClock,
-};
-
-const dices: Patch = {
-  name: "patchDices",
-  globalSettings: fieldsVisibleWith("dicesField"),
-  counterSettings: settingsWith(dicesGroup),
-  games: patchGamesDices,
-};
-
-const backgroundIntensity: Patch = {
-  name: "patchBackgroundIntensity",
-  globalSettings: (settings) => {
-    if ("backgroundIntensity" in settings) return settings;
-    // "none" was a pattern before there were intensities.
-    const hadNone = (settings as { backgroundSlug: string }).backgroundSlug === "none";
-    const completed: GlobalSettings = {
-      ...(settings as GlobalSettings),
-      ...(hadNone && { backgroundSlug: "random" }),
-      backgroundIntensity: hadNone ? "invisible" : defaultGlobalSettings.backgroundIntensity,
-    };
-    const { setBackgroundIntensity, setBackgroundLabel } = useStoreUI.getState();
-    setBackgroundIntensity(completed.backgroundIntensity);
-    setBackgroundLabel(completed.backgroundSlug);
-    return completed;
+  patchDices: {
+    globalSettings: fieldsVisibleWith("dicesField"),
+    counterSettings: settingsWith(dicesGroup),
+    games: patchGamesDices,
+  },
+  patchBackgroundIntensity: {
+    globalSettings: (settings) => {
+      if ("backgroundIntensity" in settings) return settings;
+      // "none" was a pattern before there were intensities.
+      const hadNone = (settings as { backgroundSlug: string }).backgroundSlug === "none";
+      return {
+        ...(settings as GlobalSettings),
+        ...(hadNone && { backgroundSlug: "random" }),
+        backgroundIntensity: hadNone ? "invisible" : defaultGlobalSettings.backgroundIntensity,
+      };
+    },
+  },
+  patchsTimerEndAlertAndTutorial: {
+    globalSettings: (settings) => {
+      const { timerEndAlert, tutorial } = defaultGlobalSettings;
+      return "timerEndAlert" in settings
+        ? settings
+        : { ...(settings as GlobalSettings), timerEndAlert, tutorial };
+    },
+  },
+  patchDuration: {
+    globalSettings: fieldsVisibleWith("durationCalculationField"),
+    counterSettings: settingsWith(durationGroup),
+    games: patchGamesDuration,
+  },
+  patchTooltips: {
+    globalSettings: (settings) =>
+      "tooltips" in settings
+        ? settings
+        : { ...(settings as GlobalSettings), tooltips: defaultGlobalSettings.tooltips },
+  },
+  patchIncrements: {
+    globalSettings: fieldsVisibleWith("incrementsUpField", "incrementsDownField"),
+    counterSettings: settingsWith(incrementsGroup),
+    games: patchGamesIncrements,
+  },
+  patchDisplayOrder: {
+    globalSettings: fieldsVisibleWith("displayOrderField"),
+    counterSettings: settingsWith(displayOrderGroup),
+    games: patchGamesDisplayOrder,
   },
 };
 
-const timerEndAlertAndTutorial: Patch = {
-  name: "patchsTimerEndAlertAndTutorial",
-  globalSettings: (settings) => {
-    const { timerEndAlert, tutorial } = defaultGlobalSettings;
-    return "timerEndAlert" in settings
-      ? settings
-      : { ...(settings as GlobalSettings), timerEndAlert, tutorial };
-  },
-};
-
-const duration: Patch = {
-  name: "patchDuration",
-  globalSettings: fieldsVisibleWith("durationCalculationField"),
-  counterSettings: settingsWith(durationGroup),
-  games: patchGamesDuration,
-};
-
-const tooltips: Patch = {
-  name: "patchsTooltips",
-  globalSettings: (settings) =>
-    "tooltips" in settings
-      ? settings
-      : { ...(settings as GlobalSettings), tooltips: defaultGlobalSettings.tooltips },
-};
-
-const increments: Patch = {
-  name: "patchIncrements",
-  globalSettings: fieldsVisibleWith("incrementsUpField", "incrementsDownField"),
-  counterSettings: settingsWith(incrementsGroup),
-  games: patchGamesIncrements,
-};
-
-const displayOrder: Patch = {
-  name: "patchDisplayOrder",
-  globalSettings: fieldsVisibleWith("displayOrderField"),
-  counterSettings: settingsWith(displayOrderGroup),
-  games: patchGamesDisplayOrder,
-};
-
-const allPatches = [
-  clock,
-  dices,
-  backgroundIntensity,
-  timerEndAlertAndTutorial,
-  duration,
-  tooltips,
-  increments,
-  displayOrder,
-];
-
-const runAlone = (patch: Patch) => () => {
-  complete([patch]);
-};
-
-export const patchClock = runAlone(clock);
-export const patchDices = runAlone(dices);
-export const patchBackgroundIntensity = runAlone(backgroundIntensity);
-export const patchsTimerEndAlertAndTutorial = runAlone(timerEndAlertAndTutorial);
-export const patchDuration = runAlone(duration);
-export const patchTooltips = runAlone(tooltips);
-export const patchIncrements = runAlone(increments);
-export const patchDisplayOrder = runAlone(displayOrder);
-
-/* Running them: each record is read once, goes through all patches and is saved only if one changed it */
-
-const complete = (patches: Patch[]): GameRecord[] => {
-  const globalSettings = getGlobalSettings();
-  if (globalSettings) addIfCompleted("globalSettings", globalSettings, patches, addGlobalSettings);
-
-  const counterSettings = getCounterSettings();
-  if (counterSettings) addIfCompleted("counterSettings", counterSettings, patches, addCounterSettings);
-
-  const games = getAllGames();
-  return addIfCompleted("games", games, patches, (completed) => {
-    addStoredGames(completed.filter((game, index) => game !== games[index]));
-  });
-};
-
-const addIfCompleted = <Kind extends string, Stored>(
+/** Takes a record through all patches, and saves it only if one changed it. */
+function complete<Kind extends keyof Stored>(
   kind: Kind,
-  stored: Stored,
-  patches: ({ name: string } & { [key in Kind]?: Completion<Stored> })[],
-  add: (completed: Stored) => void,
-): Stored => {
+  stored: Stored[Kind],
+  add: (completed: Stored[Kind]) => void,
+) {
   let record = stored;
-  for (const patch of patches) {
+  for (const [name, patch] of Object.entries(patches)) {
     const completed = patch[kind]?.(record) ?? record;
-    if (completed !== record) log(`${patch.name} ${kind} patched`);
+    if (completed !== record) log(`${name} ${kind} patched`);
     record = completed;
   }
   if (record !== stored) {
@@ -262,7 +208,7 @@ const addIfCompleted = <Kind extends string, Stored>(
     log(`${kind} added`);
   }
   return record;
-};
+}
 
 const log = (...words: string[]) => {
   if (debugLogs) console.log(...words);

@@ -3,20 +3,7 @@ import { useStoreUI } from "@/core/stores";
 import { loadFontFace, textFollowsFonts } from "@/platform/fontFace";
 import { type FontFaceName, fontFiles } from "@/platform/fontFiles";
 
-/** The faces of the interface's own family. */
-export const GeistFontsArray: FontFaceName[] = [
-  "Geist-Black",
-  "Geist-Bold",
-  "Geist-Light",
-  "Geist-Medium",
-  "Geist-Regular",
-  "Geist-SemiBold",
-  "Geist-Thin",
-  "Geist-UltraBlack",
-  "Geist-UltraLight",
-];
-
-/** By weight. */
+/** The faces of the interface's own family, by weight. */
 export const GeistFonts = {
   100: "Geist-Thin",
   200: "Geist-UltraLight",
@@ -28,6 +15,8 @@ export const GeistFonts = {
   800: "Geist-UltraBlack",
   900: "Geist-Black",
 } as const satisfies Record<number, FontFaceName>;
+
+const GeistFontsArray: FontFaceName[] = Object.values(GeistFonts);
 
 const attempts = 3;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));

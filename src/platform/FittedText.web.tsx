@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from "react";
 import type { Text as SystemText, TextProps } from "react-native";
 import { Text } from "./Text";
 
-/** One line, drawn smaller where it would not shrink. */
+/** One line, drawn smaller where it would not fit. */
 export function FittedText(props: TextProps) {
   const ref = useRef<SystemText>(null);
 

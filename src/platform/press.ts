@@ -1,4 +1,4 @@
-import type { PressableProps } from "react-native";
+import type { PressableProps, ViewProps } from "react-native";
 
 /** For controls that act when the finger touches them. */
 export const pressInProps: PressableProps = {};
@@ -15,6 +15,9 @@ export const actOnTouch = (action: () => void): PressableProps => ({
 
 /** For controls with a long press: browsers would open a menu. */
 export const noContextMenu: PressableProps = {};
+
+/** For a card that turns over under a long press: browsers would press what lies around it. */
+export const noPressOutside: ViewProps = {};
 
 /** Goes into the style of what is held long: browsers would select its text. */
 export const noTextSelection = {};

@@ -1,4 +1,4 @@
-import type { PressableProps } from "react-native";
+import type { PressableProps, ViewProps } from "react-native";
 
 type DomEvent = { target: EventTarget; preventDefault(): void };
 
@@ -34,6 +34,12 @@ export const actOnTouch = (action: () => void): PressableProps => ({ ...pressInP
 export const noContextMenu = {
   onContextMenu: (event: DomEvent) => event.preventDefault(),
 } as unknown as PressableProps;
+
+/**
+ * For a card that turns over under a long press: released on its other side, the mouse sends a click to
+ * whatever lies around both.
+ */
+export const noPressOutside: ViewProps = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
 
 /** Goes into the style of what is held long: browsers would select its text. */
 export const noTextSelection = { userSelect: "none", WebkitTouchCallout: "none" } as const;

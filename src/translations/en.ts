@@ -312,7 +312,7 @@ export const en = {
     enterPointsDelay:
       "Enter a number of points, then wait for the automatic addition (3 seconds by default).",
     addPointsImmediately: "…or tap this button to add the points immediately, without waiting.",
-    addZeroPoints: "Add 0 point.",
+    addZeroPoints: "Add 0 points.",
     deleteLastEntry: "Delete the last entry.",
     holdToMultiplyPoints:
       "By holding the button down, the added value is multiplied by 100 (customizable setting).",

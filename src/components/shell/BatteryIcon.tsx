@@ -17,7 +17,7 @@ const glyphs = [
   "battery",
 ] as const;
 
-export const batteryGlyph = ({ isCharging, level }: Battery) =>
+const batteryGlyph = ({ isCharging, level }: Battery) =>
   isCharging ? "battery-charging" : glyphs[Math.min(Math.floor(level * 10), 10)]!;
 
 export function BatteryIcon({ battery }: { battery: Battery }) {

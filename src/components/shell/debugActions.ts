@@ -1,40 +1,24 @@
 import {
   defaultCounterSettings,
-  defaultGlobalSettingsForLegacyOS,
   defaultGlobalSettingsForModernOS,
   defaultPlayers,
   STORE_REVIEW,
 } from "@/core/constants";
-import { getColorScheme, isDarkModeSupported } from "@/core/device";
+import { restoreDefaults } from "@/core/preferences";
 import * as storage from "@/core/storage";
 import {
-  drawnBackground,
   useStoreCounter,
   useStoreCounterSettings,
   useStoreGames,
   useStoreGlobalSettings,
   useStoreHistoryGames,
   useStorePlayers,
-  useStoreUI,
 } from "@/core/stores";
 import { AddSeparatorInTerminal } from "./showErrors";
 
 function addDefaultSettings() {
   storage.addStoreReview(STORE_REVIEW);
-  useStoreCounterSettings.getState().setCounterSettings(defaultCounterSettings);
-  storage.addCounterSettings(defaultCounterSettings);
-  useStorePlayers.getState().setCustomizedPlayers(defaultPlayers);
-  storage.addPlayers(defaultPlayers);
-
-  const settings = isDarkModeSupported()
-    ? defaultGlobalSettingsForModernOS
-    : defaultGlobalSettingsForLegacyOS;
-  storage.addGlobalSettings(settings);
-  useStoreGlobalSettings.getState().setGlobalSettings(settings);
-  const ui = useStoreUI.getState();
-  ui.setBackgroundLabel(drawnBackground(settings.backgroundSlug));
-  ui.setBackgroundIntensity(settings.backgroundIntensity);
-  ui.setMode(settings.mode === "system" ? getColorScheme() : settings.mode);
+  restoreDefaults();
   console.log("default settings added");
 }
 

@@ -71,6 +71,12 @@ test.each<[string, () => void, ScoreCells[], Record<string, number>]>([
   expect(places()).toEqual(ranking);
 });
 
+test("a countdown starts anew with a restarted game", () => {
+  play([0], [0], { settings: { ...defaultCounterSettings, clockValue: "continuousTimer" } });
+  counter().resetGame();
+  expect(player("ada").time).toBe(600);
+});
+
 test("clearing a score sheet brings back the blank one, with everyone first again", () => {
   play([20], [30], { counter: "Agricola" });
   counter().resetSpecificGame();

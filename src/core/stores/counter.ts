@@ -1,5 +1,6 @@
 import { create } from "zustand";
 import { findGameByName } from "@/core/catalogue";
+import { clockStart } from "@/core/clock";
 import { calculateRanking, toNumber } from "@/core/ranking";
 import {
   type GameRecord,
@@ -133,18 +134,22 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
         ranks: true,
         stamps: false,
       }),
-    resetGame: () =>
+    resetGame: () => {
+      const { currentGame, currentPlayers } = get();
+      if (!currentGame) return;
+      const time = clockStart(currentGame.settings);
       commit({
-        players: get().currentPlayers.map((player) => ({
+        players: currentPlayers.map((player) => ({
           ...player,
           scores: player.scores.slice(0, 1),
           points: 0,
-          time: 0,
+          time,
           isLastActivePlayer: false,
         })),
         fields: { status: true, isStatusTimestamp: Date.now() },
         ranks: true,
-      }),
+      });
+    },
     updateTimePlayer: ({ uuid, clockValue, resetValue }) => {
       if (!isPlaying(uuid)) return;
       commit({

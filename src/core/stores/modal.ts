@@ -15,7 +15,6 @@ export type AlertRequest = {
 export type HelpRequest = { title: string; text: string };
 export type InfoRequest = { title: string; subtitle: string };
 export type QrCodeRequest = { game: GameRecord };
-export type ModalRequest = AlertRequest | HelpRequest | InfoRequest | QrCodeRequest;
 
 export type ModalType = "alert" | "help" | "games" | "qrCode" | "camera" | "info";
 

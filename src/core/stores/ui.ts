@@ -52,7 +52,7 @@ export const useStoreUI = create<UIStore>()((set) => ({
   },
 }));
 
-export const randomBackgroundLabel = (): BackgroundSlug => {
+const randomBackgroundLabel = (): BackgroundSlug => {
   const patterns = backgroundSlugs.filter((slug) => slug !== "random");
   return patterns[Math.floor(Math.random() * patterns.length)]!;
 };

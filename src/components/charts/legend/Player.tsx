@@ -8,7 +8,7 @@ import { useMode } from "@/hooks";
 import { pressWithoutDelay } from "@/platform/press";
 import { c, colors, playerColor, sc, scale, sg, shadowTranslate, u } from "@/theme";
 import type { PlayerSeries } from "../series";
-import { ScoreDynamic } from "./Score";
+import { Score } from "./Score";
 
 type PlayerProps = PlayerSeries & { disabled: boolean; onPress: () => void };
 
@@ -67,7 +67,7 @@ export function Player({ player, values, isShown, disabled, onPress }: PlayerPro
                 {name}
               </View>
               <View style={[styles.box, { backgroundColor: scoreBackground, borderColor: borderBlack }]}>
-                <ScoreDynamic values={values} />
+                <Score values={values} />
               </View>
             </Animated.View>
           </Animated.View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import type { GameRecord } from "@/core/records";
 import { useStoreGames } from "@/core/stores";
+import { noPressOutside } from "@/platform/press";
 import { sg } from "@/theme";
 import { FlippedContent } from "./FlippedContent";
 import { RegularContent } from "./RegularContent";
@@ -23,7 +24,7 @@ export function ButtonHistory({ game, selectable }: ButtonHistoryProps) {
   if (isFlipped && !hasBack) setHasBack(true);
 
   return (
-    <View style={styles.card}>
+    <View {...noPressOutside} style={styles.card}>
       <Animated.View
         aria-hidden={isFlipped}
         style={[styles.face, isFlipped ? styles.under : styles.onTop, regularCardAnimatedStyle]}

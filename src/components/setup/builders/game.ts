@@ -1,4 +1,5 @@
 import { type CatalogueGame, displayName, findGameByName } from "@/core/catalogue";
+import { clockStart } from "@/core/clock";
 import { limits } from "@/core/constants";
 import { t } from "@/core/language";
 import type {
@@ -9,7 +10,7 @@ import type {
   ValidGameFormValues,
 } from "@/core/records";
 import { generateUuid } from "@/core/uuid";
-import { clockStart, settingsOf } from "./settings";
+import { settingsOf } from "./settings";
 
 export type ResolvedGame = {
   catalogueGame: CatalogueGame | undefined;

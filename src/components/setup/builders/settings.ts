@@ -29,10 +29,3 @@ export const settingsOf = (values: CounterSettings): CounterSettings => ({
   scoreInitialValue: values.scoreInitialValue,
   showRankingValue: values.showRankingValue,
 });
-
-/** Where a player's clock starts, in seconds. */
-export function clockStart(settings: CounterSettings): number {
-  if (settings.clockValue === "instantTimer") return settings.instantTimerValue;
-  if (settings.clockValue === "continuousTimer") return settings.continuousTimerValue;
-  return 0;
-}

@@ -1,3 +1,4 @@
+import { clockStart } from "@/core/clock";
 import { limits, playersColors } from "@/core/constants";
 import type {
   CounterSettings,
@@ -8,7 +9,6 @@ import type {
   GameRecord,
   TypedSetting,
 } from "@/core/records";
-import { clockStart } from "./settings";
 
 export type DefaultSettingsFormValues = Omit<GameFormValues, "dateValue" | "durationValue" | "players"> &
   FieldsVisible;

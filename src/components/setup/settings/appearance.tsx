@@ -1,6 +1,7 @@
 import { modeSettings } from "@/core/constants";
-import { capitalizeFirstLetter, getColorScheme, isDarkModeSupported } from "@/core/device";
+import { capitalizeFirstLetter, isDarkModeSupported } from "@/core/device";
 import { t } from "@/core/language";
+import { modeInForce } from "@/core/preferences";
 import { changeSettings, following, useStoreGlobalSettings, useStoreUI } from "@/core/stores";
 import { ButtonMenu } from "./ButtonMenu";
 import { ButtonRow } from "./ButtonRow";
@@ -13,7 +14,7 @@ export function ButtonMode() {
       ? modeSettings
       : modeSettings.filter((setting) => setting !== "system");
     const next = following(modes, mode);
-    useStoreUI.getState().setMode(next === "system" ? getColorScheme() : next);
+    useStoreUI.getState().setMode(modeInForce(next));
     changeSettings({ mode: next });
   };
 

@@ -1,4 +1,4 @@
-import { clockStart } from "@/components/setup/builders/settings";
+import { clockStart } from "@/core/clock";
 import { toNumber } from "@/core/ranking";
 import type { ClockValue, CounterSettings } from "@/core/records";
 import { useStoreCounter } from "@/core/stores";

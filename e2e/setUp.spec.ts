@@ -1,0 +1,47 @@
+import { answer, button, expect, gameOf, heading, hold, openWith, score, tab, test } from "./player";
+
+test("three friends pick their game and start, however often they press", async ({ page }) => {
+  await openWith(page, "/", {});
+  await page.getByPlaceholder("Number of Players? (4)").fill("3");
+  await expect(page.getByPlaceholder("Player 4 Name?")).toHaveCount(0);
+  for (const [index, name] of ["Ada", "Ben", "Cleo"].entries()) {
+    await page.getByPlaceholder(`Player ${index + 1} Name?`).fill(name);
+  }
+  await button(page, "Show explanations for this field.").first().tap();
+  await button(page, "Agricola™").tap();
+  await expect(page.getByPlaceholder("Game Name?")).toHaveValue("Agricola™");
+
+  const launch = (await button(page, "Let's Start!").boundingBox())!;
+  await page.touchscreen.tap(launch.x + 10, launch.y + 10);
+  await page.touchscreen.tap(launch.x + 10, launch.y + 10);
+  await expect(page).toHaveURL("/counter");
+
+  await tab(page, "History").tap();
+  await expect(button(page, /Agricola/)).toHaveCount(1);
+  await expect(button(page, /Agricola/)).toContainText(/Ada.*Ben.*Cleo|Ben.*Cleo.*Ada|Cleo.*Ada.*Ben/);
+});
+
+test("a stored game is changed, then played again", async ({ page }) => {
+  const game = gameOf(3, {}, { counter: "Rummy" });
+  game.players[1]!.scores = [0, 20];
+  await openWith(page, "/history", { game });
+  const card = button(page, /Rummy/);
+
+  await hold(card, button(page, "modify"));
+  await button(page, "modify").tap();
+  await page.getByPlaceholder("Cleo").fill("Chloe");
+  await button(page, "back").tap();
+  await expect(page.getByText("Save Changes?")).toBeVisible();
+  await answer(page, "Yes");
+  await expect(card).toContainText("Chloe");
+
+  await hold(card, button(page, "recreate"));
+  await button(page, "recreate").tap();
+  await expect(heading(page, "Recreate Game")).toBeVisible();
+  await button(page, "Let's Start Again!").tap();
+  for (const name of ["Ada", "Ben", "Chloe"]) await expect(score(page, name)).toHaveText("0");
+  await tab(page, "History").tap();
+  await expect(card).toHaveCount(2);
+  await card.filter({ hasText: "20" }).tap();
+  await expect(score(page, "Ben")).toHaveText("20");
+});
