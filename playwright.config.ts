@@ -19,7 +19,7 @@ export default defineConfig({
     hasTouch: true,
     locale: "en-GB",
     serviceWorkers: "block",
-    trace: "retain-on-failure",
+    trace: "on-first-retry",
   },
   webServer: {
     command: "node scripts/start.mjs",

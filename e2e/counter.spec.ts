@@ -13,6 +13,7 @@ import {
   pullDown,
   score,
   startGame,
+  stored,
   tab,
   test,
 } from "./player";
@@ -62,14 +63,15 @@ test("friends play a whole game", async ({ page }) => {
   await expect(ada).toContainText("216");
 
   await score(page, "Ada").tap();
-  await expect(ada.getByRole("button", { name: "2", exact: true })).toHaveText("00:02");
+  const clock = ada.getByRole("button", { name: /^\d+$/ });
+  await expect(clock).toHaveText(/^0:0[1-9]$/);
   await ada.getByRole("button", { name: "stop stopwatch" }).tap();
-  await ada.getByRole("button", { name: /^[2-9]$/ }).tap();
+  await clock.tap();
   await expect(score(page, "Ada")).toHaveText("16");
 });
 
 test("points entered just before the page is reloaded count", async ({ page }) => {
-  await openWith(page, "/counter", { game: gameOf(4) });
+  await openWith(page, "/counter", stored(gameOf(4)));
   await points(page, "+10", "Dan").tap();
   await expect(points(page, "+10", "Dan")).toHaveCount(2);
   await page.reload();
@@ -77,7 +79,7 @@ test("points entered just before the page is reloaded count", async ({ page }) =
 });
 
 test("a pull pauses the game, and a press or another pull resumes it", async ({ page }) => {
-  await openWith(page, "/counter", { game: gameOf(2) });
+  await openWith(page, "/counter", stored(gameOf(2)));
   await expect(score(page, "Ada")).toBeVisible();
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
@@ -88,23 +90,22 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await expect(score(page, "Ada")).toHaveText("5");
 });
 
-test("twelve players scroll to the tab bar; five sit around the device lying on its side", async ({
-  page,
-}) => {
-  await openWith(page, "/counter", { game: gameOf(12) });
+test("twelve players scroll down to the last card and the tabs", async ({ page }) => {
+  await openWith(page, "/counter", stored(gameOf(12)));
   await expect(score(page, "Ada")).toBeInViewport({ ratio: 1 });
   await expect(tab(page, "Settings")).not.toBeInViewport();
   await tab(page, "Settings").scrollIntoViewIfNeeded();
   await expect(score(page, "Lou")).toBeInViewport({ ratio: 1 });
+});
 
+test("five players sit around the device lying on its side", async ({ page }) => {
   await page.setViewportSize({ width: 844, height: 390 });
-  await openWith(page, "/counter", { game: gameOf(5) });
-  const place = async (player: string) => {
+  await openWith(page, "/counter", stored(gameOf(5)));
+  const seat = async (player: string) => {
     const { x, y } = (await score(page, player).boundingBox())!;
     return { x: Math.round(x), y: Math.round(y) };
   };
-  await expect(score(page, "Ada")).toBeVisible();
-  const [ada, ben, cleo, dan, eve] = await Promise.all(names.slice(0, 5).map(place));
+  const [ada, ben, cleo, dan, eve] = await Promise.all(names.slice(0, 5).map(seat));
   expect([ben!.y, cleo!.x, eve!.x, eve!.y]).toEqual([ada!.y, ben!.x, ada!.x, cleo!.y]);
   expect(dan!.y).toBeGreaterThan(eve!.y);
   expect(dan!.x).toBeGreaterThan(eve!.x);

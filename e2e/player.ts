@@ -1,6 +1,7 @@
+import { randomUUID } from "node:crypto";
 import { test as base, expect, type Locator, type Page } from "@playwright/test";
 import { defaultCounterSettings, defaultGlobalSettingsForModernOS, playersColors } from "@/core/constants";
-import type { CounterSettings, GameRecord } from "@/core/records";
+import type { GameRecord } from "@/core/records";
 import { makeGame, makePlayer } from "@/core/testing/games";
 
 /** What the journeys have in common: players who look at the screen and touch it. */
@@ -37,8 +38,8 @@ export const openWith = async (page: Page, path: string, records: Record<string,
   // Any text file gives access to the storage before the application has started.
   await page.goto("/sw.js");
   await page.evaluate(
-    (stored) => {
-      for (const [key, record] of stored) localStorage.setItem(`pentarvo:${key}`, JSON.stringify(record));
+    (entries) => {
+      for (const [key, record] of entries) localStorage.setItem(`pentarvo:${key}`, JSON.stringify(record));
     },
     Object.entries({ globalSettings: preferences, ...records }),
   );
@@ -46,27 +47,32 @@ export const openWith = async (page: Page, path: string, records: Record<string,
 };
 
 /** A game of the first names, to be stored; its time runs on while the application is closed. */
-export const gameOf = (
-  numberOfPlayers: number,
-  settings: Partial<CounterSettings> = {},
-  game: Partial<GameRecord> = {},
-): GameRecord =>
+export const gameOf = (numberOfPlayers: number, game: Partial<GameRecord> = {}): GameRecord =>
   makeGame({
+    id: randomUUID(),
     players: names
       .slice(0, numberOfPlayers)
       .map((name, index) =>
-        makePlayer({ name, uuid: name, position: index + 1, color: playersColors[index] }),
+        makePlayer({ name, uuid: randomUUID(), position: index + 1, color: playersColors[index] }),
       ),
     isStatusTimestamp: Date.now(),
-    settings: { ...defaultCounterSettings, durationCalculationValue: false, ...settings },
+    settings: {
+      ...defaultCounterSettings,
+      durationCalculationValue: false,
+      numberOfPlayersValue: numberOfPlayers,
+    },
     ...game,
   });
+
+/** Games under their keys in storage. */
+export const stored = (...games: GameRecord[]) => Object.fromEntries(games.map((game) => [game.id, game]));
 
 /* Touches */
 
 export const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+
 /** Answers a question, and waits until its dialog has gone. */
 export const answer = async (page: Page, text: "Yes" | "No") => {
   await button(page, text).tap();

@@ -1,4 +1,4 @@
-import { answer, button, expect, gameOf, heading, hold, openWith, score, tab, test } from "./player";
+import { answer, button, expect, gameOf, heading, hold, openWith, score, stored, tab, test } from "./player";
 
 test("three friends pick their game and start, however often they press", async ({ page }) => {
   await openWith(page, "/", {});
@@ -22,9 +22,9 @@ test("three friends pick their game and start, however often they press", async 
 });
 
 test("a stored game is changed, then played again", async ({ page }) => {
-  const game = gameOf(3, {}, { counter: "Rummy" });
+  const game = gameOf(3, { counter: "Rummy" });
   game.players[1]!.scores = [0, 20];
-  await openWith(page, "/history", { game });
+  await openWith(page, "/history", stored(game));
   const card = button(page, /Rummy/);
 
   await hold(card, button(page, "modify"));

@@ -43,7 +43,7 @@ test("a game of the first version is still there, and can be played on", async (
       fieldsVisible: {},
     },
     counterSettings,
-    game: { ...game, settings: counterSettings },
+    [game.id]: { ...game, settings: counterSettings },
     broken: "not a game",
   });
   await button(page, /Ben \(7\), Ada/).tap();

@@ -12,7 +12,9 @@ export { useOrientation };
 export function useDimensions() {
   const { width, height } = useScreenSize();
   const insets = useSafeAreaInsets();
-  return screenMetrics({ width, height, insets }, useOrientation());
+  // Not among the arguments: the compiler could not remember the sizes then, and every card would be redrawn.
+  const orientation = useOrientation();
+  return screenMetrics({ width, height, insets }, orientation);
 }
 
 /** How far a scroll view grows over the tab bar while the keyboard covers it. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 /** On a device the application fills the screen. */
 export function ScreenFrame({ children }: { children: ReactNode; surroundings: string }) {
-  return children;
+  return <GestureHandlerRootView>{children}</GestureHandlerRootView>;
 }

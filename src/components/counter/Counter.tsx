@@ -11,12 +11,11 @@ import { leaveCounter } from "./playTime";
 
 const getCurrentGame = () => useStoreCounter.getState().currentGame;
 
-/** The current game, as it is whenever the counter comes to the front: on its score sheet or on player cards. */
+/** The current game on its score sheet or on player cards. */
 export function Counter() {
-  const [game, setGame] = useState(getCurrentGame);
+  const game = useLaidOutGame();
   useFocusEffect(
     useCallback(() => {
-      setGame(getCurrentGame());
       const removeListener = onLeaveApplication(leaveCounter);
       return () => {
         removeListener();
@@ -34,4 +33,16 @@ export function Counter() {
   return (
     <Sheet key={game.id} game={game} template={!!catalogueGame.template} gameSlug={catalogueGame.slug} />
   );
+}
+
+/**
+ * The current game as it was when it became the current one: what changes during play, its views read from the
+ * store. Another game is laid out before the counter comes to the front, so that it is drawn only once.
+ */
+function useLaidOutGame() {
+  const [game, setGame] = useState(getCurrentGame);
+  // Play keeps a game's settings; only another or a modified game brings others.
+  const settings = useStoreCounter((state) => state.currentGame?.settings);
+  if (settings !== game?.settings) setGame(getCurrentGame());
+  return game;
 }

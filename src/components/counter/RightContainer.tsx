@@ -1,23 +1,25 @@
 import type { ReactNode } from "react";
-import { Pressable, type PressableProps, View } from "react-native";
+import { View } from "react-native";
 import type { PlayerColor, ThemeMode } from "@/core/records";
 import { useMode } from "@/hooks";
+import { MultiTouchPressable } from "@/platform/MultiTouchPressable";
+import type { MultiTouchPressableProps } from "@/platform/MultiTouchPressable.types";
 import { c, playerColor, u } from "@/theme";
 
-type SquareProps = {
+type SquareProps = Omit<MultiTouchPressableProps, "style"> & {
   children: ReactNode;
   playerColor: PlayerColor;
   /** In place of the player's colour. */
   backgroundColor?: string;
   borderRadius: number;
-} & Pick<PressableProps, "onPress" | "onLongPress" | "accessibilityLabel" | "accessibilityRole">;
+};
 
 /** The square press area at the right end of the score line, faintly tinted. */
 export function RightContainer(props: SquareProps) {
   const { children, playerColor: color, backgroundColor, borderRadius, ...pressArea } = props;
   const mode = useMode();
   return (
-    <Pressable {...pressArea} style={[c.hFull, c.aspectSquare, u.centerContent]}>
+    <MultiTouchPressable {...pressArea} style={[c.hFull, c.aspectSquare, u.centerContent]}>
       <View
         style={[
           u.absoluteFill,
@@ -30,7 +32,7 @@ export function RightContainer(props: SquareProps) {
         ]}
       />
       {children}
-    </Pressable>
+    </MultiTouchPressable>
   );
 }
 

@@ -1,14 +1,3 @@
-export { Alert } from "./Alert";
-export { Credits } from "./Credits";
-export { DialogFrame } from "./DialogFrame";
 export { DialogTitle } from "./DialogTitle";
-export { Filter } from "./Filter";
-export { Game } from "./Game";
-export { Games } from "./Games";
-export { Help } from "./Help";
-export { Info } from "./Info";
-export { links } from "./links";
 export { type Dialogs, Modal } from "./Modal";
-export { ShadowScrollView } from "./ShadowScrollView";
-export { SocialIcons } from "./SocialIcons";
-export { ThxText } from "./ThxText";
+export { useClose } from "./useClose";

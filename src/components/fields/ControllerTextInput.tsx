@@ -12,6 +12,7 @@ import { SwapButtons } from "./accessories/SwapButtons";
 import { ErrorMessage } from "./ErrorMessage";
 import { fieldStyles, textStart } from "./fieldStyles";
 import type { TypedFieldName } from "./form";
+import { useTextColor } from "./useTextColor";
 import { useTypedField } from "./useTypedField";
 
 export type KeyboardKind = "number-pad" | "numeric" | "default";
@@ -54,8 +55,7 @@ export function ControllerTextInput(props: ControllerTextInputProps) {
   const isEmpty = value === "";
   const help = helpOfField[nameValue];
   const start = !hasIcon && !props.isSearchInput && styles.startAtEdge;
-  let color = blueGameName ? theme.textBlue : theme.text;
-  if (disabled) color = theme.textDisabled;
+  const color = useTextColor("text", { disabled, blueGameName });
 
   return (
     <View style={[fieldStyles.row, props.otherStyle]}>

@@ -1,9 +1,9 @@
-import { useState } from "react";
 import { limits } from "@/core/constants";
 import { t } from "@/core/language";
 import { ControllerTextInput, type ControllerTextInputProps } from "./ControllerTextInput";
 import { FieldContainer } from "./FieldContainer";
 import { useIsWrong } from "./form";
+import { useFocus } from "./useFocus";
 
 type InputTextProps = Omit<ControllerTextInputProps, "isFocused" | "onFocus" | "onBlur"> & {
   color?: string;
@@ -11,22 +11,17 @@ type InputTextProps = Omit<ControllerTextInputProps, "isFocused" | "onFocus" | "
 };
 
 export function InputText({ color, animDisabled, ...input }: InputTextProps) {
-  const [isFocused, setIsFocused] = useState(false);
+  const focus = useFocus();
 
   return (
     <FieldContainer
       isWrong={useIsWrong(input.nameValue)}
-      isFocused={isFocused}
+      isFocused={focus.isFocused}
       disabled={input.disabled}
       color={color}
       animDisabled={animDisabled}
     >
-      <ControllerTextInput
-        {...input}
-        isFocused={isFocused}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-      />
+      <ControllerTextInput {...input} {...focus} />
     </FieldContainer>
   );
 }

@@ -1,4 +1,3 @@
-export * from "./fieldGlyphs";
 export { Icon } from "./Icon";
 export type { IconName } from "./icons";
 export { ParagraphSkia } from "./ParagraphSkia";

@@ -19,6 +19,13 @@ export function TouchDots({ plot, series }: { plot: Plot; series: PlayerSeries[]
   });
 }
 
+/** Only its place changes while the finger moves. */
+const ToolTip = ({ x, y, color }: { x: number; y: number; color: PlayerColor }) => (
+  <View style={[styles.dot, { transform: [{ translateX: x - radius }, { translateY: y - radius }] }]}>
+    <Ring color={color} />
+  </View>
+);
+
 const radius = scale(7);
 
 /** The edges of the ring, where its colour is nearly that of the ground. */
@@ -27,27 +34,30 @@ const edges: Record<ThemeMode, Partial<Record<PlayerColor, string>>> = {
   dark: { black: twColors.neutral[300] },
 };
 
-/** A ring in the player's colour. */
-function ToolTip({ x, y, color }: { x: number; y: number; color: PlayerColor }) {
+function Ring({ color }: { color: PlayerColor }) {
   const mode = useMode();
   const edge = edges[mode][color];
   const ring = playerColor(mode, color);
-  const circles: [radius: number, fill: string][] = edge
+  const center = colors[mode].chartInnerCircle;
+  // How far within the outermost each circle lies.
+  const circles: [inset: number, fill: string][] = edge
     ? [
-        [radius, edge],
-        [radius - scale(0.5), ring],
-        [radius - scale(3), edge],
+        [0, edge],
+        [0.5, ring],
+        [3, edge],
+        [3.5, center],
       ]
-    : [[radius, ring]];
+    : [
+        [0, ring],
+        [3.5, center],
+      ];
 
   return (
-    <View style={[styles.dot, { transform: [{ translateX: x - radius }, { translateY: y - radius }] }]}>
-      <Svg width={2 * radius} height={2 * radius}>
-        {[...circles, [radius - scale(3.5), colors[mode].chartInnerCircle] as const].map(([r, fill]) => (
-          <Circle key={r} cx={radius} cy={radius} r={r} fill={fill} />
-        ))}
-      </Svg>
-    </View>
+    <Svg width={2 * radius} height={2 * radius}>
+      {circles.map(([inset, fill]) => (
+        <Circle key={inset} cx={radius} cy={radius} r={radius - scale(inset)} fill={fill} />
+      ))}
+    </Svg>
   );
 }
 

@@ -16,8 +16,7 @@ type PlayerProps = PlayerSeries & { disabled: boolean; onPress: () => void };
 export function Player({ player, values, isShown, disabled, onPress }: PlayerProps) {
   const mode = useMode();
   const [widthName, setWidthName] = useState(0);
-  const { shadow, chartCardShadowInactive, background, textWhite, scoreBackground, borderBlack } =
-    colors[mode];
+  const { shadow, chartCardShadowInactive, background, textWhite } = colors[mode];
 
   const press = () => {
     onPress();
@@ -66,9 +65,7 @@ export function Player({ player, values, isShown, disabled, onPress }: PlayerPro
               <View style={styles.name} onLayout={(event) => setWidthName(event.nativeEvent.layout.width)}>
                 {name}
               </View>
-              <View style={[styles.box, { backgroundColor: scoreBackground, borderColor: borderBlack }]}>
-                <Score values={values} />
-              </View>
+              <Score values={values} />
             </Animated.View>
           </Animated.View>
         </View>
@@ -98,12 +95,4 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   plate: { borderRadius, borderWidth: sg.borderWidth.xs },
   name: { flex: 1 },
-  box: {
-    width: scale(44),
-    height: scale(24),
-    marginVertical: scale(3.5),
-    borderWidth: sg.borderWidth.xs,
-    ...c.roundedXs,
-    ...u.centerContent,
-  },
 });

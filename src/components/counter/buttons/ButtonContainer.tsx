@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, type ViewStyle } from "react-native";
+import { StyleSheet, type ViewStyle } from "react-native";
 import { Icon, Shadow } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreCounter, useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
-import { pressWithoutDelay } from "@/platform/press";
+import { MultiTouchPressable } from "@/platform/MultiTouchPressable";
 import { Text } from "@/platform/Text";
 import { TransitionView } from "@/platform/TransitionView";
 import { c, colors, playerColor, sc, shadowTranslate, u } from "@/theme";
@@ -30,8 +30,8 @@ type ButtonContainerProps = ButtonProps & {
 /** One counting button. On a paused game a press asks to resume it instead. */
 export function ButtonContainer(props: ButtonContainerProps) {
   const { text, textColor, backgroundColor, otherStyles, player, stylesCard } = props;
-  const { onPress, onLongPress = ignoreLongPress, onPressOut } = props;
-  const { heightLineCard, borderRadiusButton, shadowOffsetButton } = stylesCard;
+  const { onPress, onLongPress, onPressOut } = props;
+  const { heightLineCard, widthButton, borderRadiusButton, shadowOffsetButton } = stylesCard;
   const mode = useMode();
   const isRunning = useStoreCounter((state) => state.currentGame?.status);
   const pausedColor = playerColor(mode, player.color, "Shadow");
@@ -50,9 +50,7 @@ export function ButtonContainer(props: ButtonContainerProps) {
   };
 
   return (
-    <Pressable
-      {...pressWithoutDelay}
-      accessibilityRole="button"
+    <MultiTouchPressable
       accessibilityLabel={`${text} ${t("a11y.counter.points")}\n${player.name}`}
       onPress={press}
       onLongPress={onLongPress}
@@ -78,7 +76,7 @@ export function ButtonContainer(props: ButtonContainerProps) {
             ]}
           >
             {text === "X" ? (
-              <Icon name="undo" size={0.55 * heightLineCard} color={textColor} />
+              <Icon name="undo" size={Math.min(0.55 * heightLineCard, 0.6 * widthButton)} color={textColor} />
             ) : (
               <Text
                 aria-hidden
@@ -91,12 +89,9 @@ export function ButtonContainer(props: ButtonContainerProps) {
           </TransitionView>
         </>
       )}
-    </Pressable>
+    </MultiTouchPressable>
   );
 }
-
-// With it no press follows a long one.
-const ignoreLongPress = () => {};
 
 const styles = StyleSheet.create({
   sinking: {

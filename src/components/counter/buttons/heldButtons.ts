@@ -9,6 +9,10 @@ export const releaseHeldButtons = () => {
   for (const release of releases) release();
 };
 
+useStoreModal.subscribe(({ visible }) => {
+  if (visible) releaseHeldButtons();
+});
+
 /** Repeats the step of a held button, from at once until it is released or a dialog opens. */
 export function useHeldButton() {
   const [button] = useState(createHeldButton);
@@ -16,7 +20,7 @@ export function useHeldButton() {
   return button;
 }
 
-export function createHeldButton() {
+function createHeldButton() {
   let timer: ReturnType<typeof setInterval> | undefined;
 
   const release = () => {
@@ -26,14 +30,10 @@ export function createHeldButton() {
   };
 
   const hold = (step: () => void) => {
-    if (timer !== undefined) return;
-    const repeat = () => {
-      if (useStoreModal.getState().visible) release();
-      else step();
-    };
-    timer = setInterval(repeat, interval);
+    if (timer !== undefined || useStoreModal.getState().visible) return;
+    timer = setInterval(step, interval);
     releases.add(release);
-    repeat();
+    step();
   };
 
   return { hold, release };

@@ -13,8 +13,8 @@ export function Name({ player, numberOfPlayers, stylesCard }: CardProps) {
   const isPair = numberOfPlayers === 2;
   const widthInside = widthCard - 2 * paddingCard - 2 * borderWidthCard - shadowOffsetCard;
   const width = isPair ? widthInside : (widthInside - paddingCard) / 2;
-  // The tall lines of a tablet on its side would cut even a short name.
-  const height = Math.min((isPair ? 0.95 : 0.85) * heightLineCard, width / 4.4);
+  // In the tall lines of a tablet on its side, names that fit on a phone must fit too.
+  const height = Math.min((isPair ? 0.95 : 0.85) * heightLineCard, width / 5.2);
 
   const turnCard = () => {
     handleHaptics();

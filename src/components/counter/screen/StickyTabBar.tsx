@@ -18,6 +18,8 @@ export function StickyTabBar() {
           width: widthScreen,
           marginTop: paddingScreenContainer,
           marginLeft: -paddingScreenContainer,
+          // Under the cards, for the tutorial's dimming lies among them.
+          zIndex: -1,
         },
       ]}
     >

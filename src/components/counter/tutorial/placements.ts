@@ -21,7 +21,8 @@ export function tutorialPlacement(
   numberOfPlayers: number,
   cardOrientation: CardOrientation,
 ): TooltipPlacement {
-  const { heightLineCard, paddingCard, widthCard, borderWidthCard, shadowOffsetCard } = stylesCard;
+  const { heightLineCard, heightCard, paddingCard, widthCard, borderWidthCard, shadowOffsetCard } =
+    stylesCard;
   const width = widthCard - 2 * paddingCard - 2 * borderWidthCard - shadowOffsetCard;
   const boxesOnCard = numberOfPlayers === 2 ? boxesOfPair(stylesCard, width) : boxesOfCard(stylesCard, width);
   const onCard = boxesOnCard[slug];
@@ -31,9 +32,9 @@ export function tutorialPlacement(
   }
   // The pull that pauses the game goes down, whichever way the card lies.
   const isAboutPull = slug === "automaticDuration" || slug === "manualDuration";
-  return isAboutPull
-    ? withPointers({ width: 0.8 * width, pointers: [["Bottom", 0.5]] })
-    : { width: 0.9 * width };
+  if (!isAboutPull) return { width: 0.9 * width };
+  const height = heightCard + (numberOfPlayers === 2 ? 2 : -1.5) * borderWidthCard;
+  return withPointers({ width: 0.8 * width, height, pointers: [["Bottom", 0.5]] });
 }
 
 /** Name and score on the left, the buttons on the right, the statistics below. */

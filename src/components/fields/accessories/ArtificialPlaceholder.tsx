@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
-import { colors, scale } from "@/theme";
+import { scale } from "@/theme";
 import { captionInset, fieldStyles } from "../fieldStyles";
+import { useTextColor } from "../useTextColor";
 
 type ArtificialPlaceholderProps = {
   placeholder: string;
@@ -13,9 +13,7 @@ type ArtificialPlaceholderProps = {
 
 /** The value that an empty field keeps, cut with an ellipsis as the system's placeholders aren't. */
 export function ArtificialPlaceholder(props: ArtificialPlaceholderProps) {
-  const theme = colors[useMode()];
-  let color = props.blueGameName ? theme.textBlue : theme.inputPlaceholder;
-  if (props.disabled) color = theme.textDisabled;
+  const color = useTextColor("inputPlaceholder", props);
 
   return (
     <View

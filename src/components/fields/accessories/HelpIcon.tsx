@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { helpOutline, listOutline } from "@/components/text/fieldGlyphs";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreModal } from "@/core/stores";
@@ -8,6 +7,7 @@ import { useHandedness, useMode } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { actOnTouch } from "@/platform/press";
 import { colors, scale } from "@/theme";
+import { helpOutline, listOutline } from "./helpGlyphs";
 
 export type HelpName =
   | "numberOfDicesValue"

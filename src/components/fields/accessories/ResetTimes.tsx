@@ -19,27 +19,32 @@ export function ResetTimes({ nameValue }: { nameValue: TypedFieldName }) {
   return (
     <Pressable
       {...actOnTouch(empty)}
-      hitSlop={{ top: scale(10), bottom: scale(10) }}
       accessibilityRole="button"
       accessibilityLabel={t("a11y.ControllerTextInput.deleteText")}
       style={styles.button}
     >
-      {({ pressed }) =>
-        ["45deg", "-45deg"].map((rotate) => (
-          <View
-            key={rotate}
-            style={[
-              styles.bar,
-              { transform: [{ rotate }], backgroundColor: pressed ? inputButtonActive : inputButtonInactive },
-            ]}
-          />
-        ))
-      }
+      {({ pressed }) => (
+        <View style={styles.cross}>
+          {["45deg", "-45deg"].map((rotate) => (
+            <View
+              key={rotate}
+              style={[
+                styles.bar,
+                {
+                  transform: [{ rotate }],
+                  backgroundColor: pressed ? inputButtonActive : inputButtonInactive,
+                },
+              ]}
+            />
+          ))}
+        </View>
+      )}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: scale(32), height: scale(20) },
+  button: { width: scale(32), height: "100%", justifyContent: "center" },
+  cross: { height: scale(20) },
   bar: { position: "absolute", left: "30%", width: scale(1.5), height: "100%", borderRadius: scale(1) },
 });

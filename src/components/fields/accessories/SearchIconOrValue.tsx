@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { Easing, ZoomIn, ZoomOut } from "react-native-reanimated";
 import { Icon } from "@/components/text";
 import { useIsFirstRender } from "@/hooks";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { c, scale, twColors } from "@/theme";
 import { textStart } from "../fieldStyles";
 
@@ -13,6 +13,7 @@ const exiting = ZoomOut.duration(150).easing(Easing.linear);
 /** A magnifier, or how many games the search has found. */
 export function SearchIconOrValue({ numberOfResults }: { numberOfResults: number }) {
   const isFirstRender = useIsFirstRender();
+  const count = `(${numberOfResults})`;
 
   return (
     <View style={styles.slot}>
@@ -27,17 +28,12 @@ export function SearchIconOrValue({ numberOfResults }: { numberOfResults: number
         </Animated.View>
       ) : (
         <Animated.View key="count" entering={entering} exiting={exiting} style={styles.content}>
-          <Text numberOfLines={1} style={[c.fontMedium, { color, fontSize: fontSizeOf(numberOfResults) }]}>
-            ({numberOfResults})
-          </Text>
+          <FittedText style={[c.fontMedium, c.textXl, { color }]}>{count}</FittedText>
         </Animated.View>
       )}
     </View>
   );
 }
-
-/** As large as the count fits between its parentheses. */
-const fontSizeOf = (count: number) => scale(Math.min(18, 24 / (0.7 + 0.6 * String(count).length)));
 
 const styles = StyleSheet.create({
   slot: {

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { useHandedness, useMode } from "@/hooks";
+import { useHandedness } from "@/hooks";
 import { actOnTouch } from "@/platform/press";
 import { Text } from "@/platform/Text";
-import { colors, u } from "@/theme";
+import { u } from "@/theme";
 import { captionInset, fieldStyles, textStart } from "../fieldStyles";
+import { useTextColor } from "../useTextColor";
 import { useToggle } from "./useToggle";
 
 type ChoiceRowProps = {
@@ -41,7 +42,7 @@ export function ChoiceRow({ caption, icon, help, change, autoSave, disabled }: C
 
 /** A field's caption, in the place of typed text. */
 export function Placeholder({ label, disabled }: { label: string; disabled?: boolean }) {
-  const { textDisabled, inputPlaceholder } = colors[useMode()];
+  const color = useTextColor("inputPlaceholder", { disabled });
   const isAtEdge = useHandedness() === "leftHanded";
 
   return (
@@ -50,10 +51,7 @@ export function Placeholder({ label, disabled }: { label: string; disabled?: boo
       importantForAccessibility="no-hide-descendants"
       style={[styles.caption, isAtEdge && styles.captionAtEdge, styles.untouchable]}
     >
-      <Text
-        numberOfLines={1}
-        style={[fieldStyles.text, { color: disabled ? textDisabled : inputPlaceholder }]}
-      >
+      <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
         {label}
       </Text>
     </View>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useController } from "react-hook-form";
 import { Pressable, StyleSheet } from "react-native";
 import { limits } from "@/core/constants";
@@ -15,6 +14,7 @@ import { FieldContainer } from "../FieldContainer";
 import { textStart } from "../fieldStyles";
 import { type FormValues, useFieldForm, useIsWrong } from "../form";
 import { useAutoSave } from "../useAutoSave";
+import { useFocus } from "../useFocus";
 import { isTimer, secondsOf } from "./clockValues";
 import { SquareClockButton } from "./SquareClockButton";
 
@@ -28,7 +28,7 @@ type InputClockProps = {
 
 /** The players' clock: one of four, and the seconds from which a timer counts down. */
 export function InputClock({ counterSettings, autoSave, disabled, animDisabled }: InputClockProps) {
-  const [isFocused, setIsFocused] = useState(false);
+  const focus = useFocus();
   const { field: clock } = useController<FormValues, "clockValue">({ name: "clockValue" });
   const seconds = isTimer(clock.value) ? secondsOf(clock.value) : undefined;
   const label = t(`InputText.${clock.value}`, { value: seconds ? counterSettings[seconds] : "" });
@@ -37,7 +37,7 @@ export function InputClock({ counterSettings, autoSave, disabled, animDisabled }
   const stepOn = () => {
     clock.onChange(nextItem(clockItems, clock.value).value);
     handleHaptics();
-    setIsFocused(false);
+    focus.onBlur();
     if (seconds) finishSeconds(seconds);
   };
 
@@ -54,7 +54,7 @@ export function InputClock({ counterSettings, autoSave, disabled, animDisabled }
   return (
     <FieldContainer
       isWrong={useIsWrong(seconds ?? [])}
-      isFocused={isFocused}
+      isFocused={focus.isFocused}
       disabled={disabled}
       animDisabled={animDisabled}
     >
@@ -70,9 +70,7 @@ export function InputClock({ counterSettings, autoSave, disabled, animDisabled }
           disabled={disabled}
           hasIcon
           otherStyle={!isRightHanded && { paddingLeft: textStart }}
-          isFocused={isFocused}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
+          {...focus}
         />
       ) : (
         <>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { useController } from "react-hook-form";
 import { limits } from "@/core/constants";
 import { handleHaptics } from "@/core/device";
@@ -11,6 +10,7 @@ import { FieldContainer } from "../FieldContainer";
 import { textStart } from "../fieldStyles";
 import { type FormValues, useIsWrong } from "../form";
 import { useBriefLock } from "../useBriefLock";
+import { useFocus } from "../useFocus";
 import { diceSquare } from "./diceRules";
 import { SquareDiceButton } from "./SquareDiceButton";
 
@@ -61,7 +61,7 @@ type InputDiceProps = Omit<InputsDiceProps, "counterSettings"> & {
 
 function InputDice(props: InputDiceProps) {
   const { nameValue, placeholder, die, numberOfDices, onPress, autoSave, disabled, animDisabled } = props;
-  const [isFocused, setIsFocused] = useState(false);
+  const focus = useFocus();
   const isRightHanded = useHandedness() === "rightHanded";
   const square = (
     <SquareDiceButton die={die} numberOfDices={numberOfDices} onPress={onPress} disabled={disabled} />
@@ -70,7 +70,7 @@ function InputDice(props: InputDiceProps) {
   return (
     <FieldContainer
       isWrong={useIsWrong(nameValue)}
-      isFocused={isFocused}
+      isFocused={focus.isFocused}
       disabled={disabled}
       animDisabled={animDisabled}
     >
@@ -83,9 +83,7 @@ function InputDice(props: InputDiceProps) {
         disabled={disabled}
         hasIcon
         otherStyle={!isRightHanded && { paddingLeft: textStart }}
-        isFocused={isFocused}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        {...focus}
       />
       {!isRightHanded && square}
     </FieldContainer>

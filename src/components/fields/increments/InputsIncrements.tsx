@@ -1,4 +1,4 @@
-import { Fragment, type Ref, useRef, useState } from "react";
+import { Fragment, type Ref, useRef } from "react";
 import { StyleSheet, type TextInput as SystemTextInput, View } from "react-native";
 import Animated from "react-native-reanimated";
 import type { CounterSettings } from "@/core/records";
@@ -10,6 +10,8 @@ import { ErrorMessage } from "../ErrorMessage";
 import { FieldContainer } from "../FieldContainer";
 import { fieldStyles } from "../fieldStyles";
 import { useIsWrong } from "../form";
+import { useFocus } from "../useFocus";
+import { useTextColor } from "../useTextColor";
 import { useTypedField } from "../useTypedField";
 import { type Direction, IconIncrement } from "./IconIncrement";
 
@@ -36,7 +38,7 @@ const fieldsOf = {
 
 function InputIncrement(props: InputsIncrementsProps & { direction: Direction }) {
   const { direction, counterSettings, autoSave, disabled, animDisabled } = props;
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, ...focusProps } = useFocus();
   const leftmost = useRef<SystemTextInput>(null);
   const isRightHanded = useHandedness() === "rightHanded";
   const isWrong = useIsWrong([...fieldsOf[direction]]);
@@ -57,9 +59,9 @@ function InputIncrement(props: InputsIncrementsProps & { direction: Direction })
             ref={place === 0 ? leftmost : undefined}
             nameValue={nameValue}
             placeholder={String(counterSettings[nameValue])}
-            setIsFocused={setIsFocused}
             autoSave={autoSave}
             disabled={disabled}
+            {...focusProps}
           />
         </Fragment>
       ))}
@@ -72,19 +74,18 @@ type InputTextIncrementProps = {
   ref?: Ref<SystemTextInput>;
   nameValue: (typeof fieldsOf)[Direction][number];
   placeholder: string;
-  setIsFocused: (isFocused: boolean) => void;
   autoSave?: boolean;
   disabled?: boolean;
+  onFocus: () => void;
+  onBlur: () => void;
 };
 
 function InputTextIncrement(props: InputTextIncrementProps) {
-  const { ref, nameValue, placeholder, setIsFocused, autoSave, disabled } = props;
+  const { ref, nameValue, placeholder, disabled } = props;
   const theme = colors[useMode()];
-  const { isWrong, errorMessage, inputProps } = useTypedField(nameValue, {
-    autoSave,
-    onFocus: () => setIsFocused(true),
-    onBlur: () => setIsFocused(false),
-  });
+  const color = useTextColor("text", { disabled });
+  const placeholderColor = useTextColor("inputPlaceholder", { disabled });
+  const { isWrong, errorMessage, inputProps } = useTypedField(nameValue, props);
   const { animatedStyle } = useControllerTextInputAnim(isWrong);
 
   return (
@@ -99,16 +100,11 @@ function InputTextIncrement(props: InputTextIncrementProps) {
           autoCorrect={false}
           spellCheck={false}
           placeholder={placeholder}
-          placeholderTextColor={disabled ? theme.textDisabled : theme.inputPlaceholder}
+          placeholderTextColor={placeholderColor}
           accessibilityHint={placeholder}
           cursorColor={theme.text}
           selectionHandleColor={theme.buttonWide}
-          style={[
-            fieldStyles.text,
-            fieldStyles.input,
-            c.textCenter,
-            { color: disabled ? theme.textDisabled : theme.text },
-          ]}
+          style={[fieldStyles.text, fieldStyles.input, c.textCenter, { color }]}
         />
       </Animated.View>
       {isWrong && <ErrorMessage errorMessage={errorMessage} otherStyle={styles.message} />}
@@ -117,9 +113,8 @@ function InputTextIncrement(props: InputTextIncrementProps) {
 }
 
 function VerticalBorderIncrement({ isWrong, disabled }: { isWrong: boolean; disabled?: boolean }) {
-  const { textDisabled, inputPlaceholder } = colors[useMode()];
   const { animatedStyle } = useControllerTextInputAnim(isWrong);
-  const backgroundColor = disabled ? textDisabled : inputPlaceholder;
+  const backgroundColor = useTextColor("inputPlaceholder", { disabled });
   return <Animated.View style={[styles.bar, { backgroundColor }, animatedStyle]} />;
 }
 

@@ -49,7 +49,9 @@ export function KeyboardToolbarCustom(props: KeyboardToolbarCustomProps) {
         <Text style={[styles.done, { color: primary }]}>{t("KeyboardToolbarCustom.CloseKeyboard")}</Text>
       }
       content={
-        contentText && onContentPress ? <Content text={contentText} onPress={onContentPress} /> : undefined
+        contentText && onContentPress ? (
+          <Content contentText={contentText} onContentPress={onContentPress} />
+        ) : undefined
       }
       showArrows={!isSearchInput}
       bottomOffset={heightTabBar + heightNavBar}
@@ -61,7 +63,9 @@ export function KeyboardToolbarCustom(props: KeyboardToolbarCustomProps) {
 const dismissWhenLeft = () => dismissKeyboard;
 
 /** The launch, with a spinner until the screen is left. */
-function Content({ text, onPress }: { text: string; onPress: () => void }) {
+type ContentProps = { contentText: string; onContentPress: () => void };
+
+function Content({ contentText, onContentPress }: ContentProps) {
   const color = colors[useMode()].keyboardToolbarPrimary;
   const isPressed = useSharedValue(false);
   const progress = useDerivedValue(() =>
@@ -76,14 +80,19 @@ function Content({ text, onPress }: { text: string; onPress: () => void }) {
   const launch = () => {
     isPressed.set(true);
     handleHaptics();
-    setTimeout(onPress, sc.buttonWide.durationPressed);
+    setTimeout(onContentPress, sc.buttonWide.durationPressed);
   };
 
   return (
     <View style={styles.content}>
-      <Pressable onPress={launch} accessibilityRole="button" accessibilityLabel={text} style={styles.launch}>
+      <Pressable
+        onPress={launch}
+        accessibilityRole="button"
+        accessibilityLabel={contentText}
+        style={styles.launch}
+      >
         <Text numberOfLines={1} style={[styles.text, { color }]}>
-          {text}
+          {contentText}
         </Text>
         <View style={styles.icon}>
           <Animated.View style={[styles.layer, styles.rocket, rocket]}>

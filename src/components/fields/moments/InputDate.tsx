@@ -87,11 +87,7 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    columnGap: scale(6),
-    paddingLeft: textStart + captionInset,
-    paddingRight: textStart,
-  },
-  label: { flex: 1, height: "100%", justifyContent: "center" },
+  row: { columnGap: scale(6), paddingRight: textStart },
+  label: { flex: 1, height: "100%", justifyContent: "center", paddingLeft: textStart + captionInset },
   part: { height: "100%", justifyContent: "center" },
 });

@@ -142,12 +142,8 @@ function PartInput({ placeholder, color, setIsFocused, ...input }: PartInputProp
 }
 
 const styles = StyleSheet.create({
-  row: {
-    columnGap: scale(4),
-    paddingLeft: textStart + captionInset,
-    paddingRight: textStart,
-  },
-  label: { flex: 1, height: "100%", justifyContent: "center" },
+  row: { columnGap: scale(4), paddingRight: textStart },
+  label: { flex: 1, height: "100%", justifyContent: "center", paddingLeft: textStart + captionInset },
   part: { height: "100%", flexDirection: "row", alignItems: "center" },
   input: { textAlign: "right" },
   unit: { height: "100%", justifyContent: "center", paddingLeft: scale(2) },

@@ -9,7 +9,7 @@ export const durationUnits = [
 
 export type DurationPart = (typeof durationUnits)[number]["name"];
 type DurationParts = Record<DurationPart, number>;
-export type TypedParts = Record<DurationPart, string>;
+type TypedParts = Record<DurationPart, string>;
 
 export const nothingTyped: TypedParts = { days: "", hours: "", minutes: "" };
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { useController, useWatch } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import { limits } from "@/core/constants";
@@ -10,6 +10,7 @@ import { ControllerTextInput } from "../ControllerTextInput";
 import { FieldContainer } from "../FieldContainer";
 import { type FormValues, useIsWrong } from "../form";
 import { useBriefLock } from "../useBriefLock";
+import { useFocus } from "../useFocus";
 import { SelectorColorPlayer } from "./SelectorColorPlayer";
 import { SquareButtonValue } from "./SquareButtonValue";
 
@@ -30,7 +31,7 @@ type InputPlayerProps = {
 /** One player: colour, name and place at the table. */
 export function InputPlayer(props: InputPlayerProps) {
   const { index, origin, swap, numberOfPlayers, autoSave, disabled, animDisabled } = props;
-  const [isFocused, setIsFocused] = useState(false);
+  const focus = useFocus();
   const rowPlaceholder = useWatch<FormValues, `players.${number}.placeholder`>({
     name: `players.${index}.placeholder`,
   });
@@ -39,11 +40,11 @@ export function InputPlayer(props: InputPlayerProps) {
   return (
     <FieldContainer
       isWrong={useIsWrong(`players.${index}.name`)}
-      isFocused={isFocused}
+      isFocused={focus.isFocused}
       disabled={disabled}
       animDisabled={animDisabled}
     >
-      <PlayerColorField index={index} disabled={disabled}>
+      <SubFieldPlayerContainer index={index} disabled={disabled}>
         <ControllerTextInput
           nameValue={`players.${index}.name`}
           placeholder={(origin === "game" && props.placeholder) || ownPlaceholder}
@@ -51,27 +52,25 @@ export function InputPlayer(props: InputPlayerProps) {
           autoSave={autoSave}
           disabled={disabled}
           hasIcon
-          isFocused={isFocused}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
+          {...focus}
           swap={swap}
           index={index}
           lastIndex={numberOfPlayers - 1}
           swapDisabled={numberOfPlayers === 1}
         />
-      </PlayerColorField>
+      </SubFieldPlayerContainer>
     </FieldContainer>
   );
 }
 
-type PlayerColorFieldProps = {
+type SubFieldPlayerContainerProps = {
   index: number;
   disabled?: boolean;
   /** The name, which the open strip covers. */
   children: ReactNode;
 };
 
-function PlayerColorField({ index, disabled, children }: PlayerColorFieldProps) {
+function SubFieldPlayerContainer({ index, disabled, children }: SubFieldPlayerContainerProps) {
   const { field: color } = useController<FormValues, `players.${number}.color`>({
     name: `players.${index}.color`,
   });
@@ -101,11 +100,15 @@ function PlayerColorField({ index, disabled, children }: PlayerColorFieldProps) 
         disabled={disabled}
       />
       <View style={styles.name}>
-        {children}
+        <View style={[styles.name, isOpen.value && styles.covered]}>{children}</View>
         {isOpen.value && <SelectorColorPlayer index={index} color={color.value} onSelect={select} />}
       </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({ name: { flex: 1 } });
+const styles = StyleSheet.create({
+  name: { flex: 1 },
+  /** The strip is a little smaller than the name's room. */
+  covered: { opacity: 0 },
+});

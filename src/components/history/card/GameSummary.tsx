@@ -1,16 +1,19 @@
+import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { GameRecord } from "@/core/records";
 import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, sc, twColors } from "@/theme";
 import { gameTexts } from "../gameTexts";
-import { Marked } from "./highlightMatches";
+import { highlightMatches, MarkedQuery } from "./highlightMatches";
 
 /** The day and time of a game's last change. */
 export function GameDate({ game }: { game: GameRecord }) {
+  const mode = useMode();
+  const query = useContext(MarkedQuery);
   return (
-    <Text numberOfLines={1} style={[styles.date, { color: colors[useMode()].textBlack }]}>
-      <Marked text={gameTexts(game).date} />
+    <Text numberOfLines={1} style={[styles.date, { color: colors[mode].textBlack }]}>
+      {highlightMatches(gameTexts(game).date, query, mode)}
     </Text>
   );
 }
@@ -20,22 +23,23 @@ export function GameSummary({ game }: { game: GameRecord }) {
   const mode = useMode();
   const { textBlack, textHistoryGameName } = colors[mode];
   const { players, duration } = gameTexts(game);
+  const query = useContext(MarkedQuery);
   return (
     <Text style={[styles.summary, { color: textBlack }]}>
       {game.counter !== "" && (
         <>
           <Text style={[c.fontSemibold, { color: textHistoryGameName }]}>
-            <Marked text={game.counter} />
+            {highlightMatches(game.counter, query, mode)}
           </Text>
           {" - "}
         </>
       )}
-      <Marked text={players} />
+      {highlightMatches(players, query, mode)}
       {!game.status && (
         <>
           {" - "}
           <Text style={{ color: twColors.yellowCustom[mode === "light" ? 900 : 950] }}>
-            <Marked text={duration} />
+            {highlightMatches(duration, query, mode)}
           </Text>
         </>
       )}

@@ -1,6 +1,5 @@
-import { createContext, type ReactNode, useContext } from "react";
+import { createContext, type ReactNode } from "react";
 import type { ThemeMode } from "@/core/records";
-import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { colors, twColors } from "@/theme";
 import { lowerCase } from "../gameTexts";
@@ -9,9 +8,6 @@ import { lowerCase } from "../gameTexts";
 export const MarkedQuery = createContext("");
 
 /** Marks the first place where the search found something. */
-export const Marked = ({ text }: { text: string }) =>
-  highlightMatches(text, useContext(MarkedQuery), useMode());
-
 export const highlightMatches = (text: string, query: string, mode: ThemeMode): ReactNode => {
   const start = query === "" ? -1 : lowerCase(text).indexOf(query);
   if (start === -1) return text;

@@ -1,6 +1,6 @@
-import { FlashList } from "@shopify/flash-list";
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { useIsFocused } from "expo-router";
-import { Activity, useState } from "react";
+import { Activity, useLayoutEffect, useRef, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { Pressable, StyleSheet, View } from "react-native";
 import { t } from "@/core/language";
@@ -40,46 +40,55 @@ function Search() {
   // The marks follow when the list is there.
   const { debouncedValue: markedQuery } = useDebounce(typed, 250);
   const found = findGames(historyGames, query);
-  const { games, generation } = useGeneration(found);
 
   return (
     <MarkedQuery value={lowerCase(markedQuery)}>
       <SearchInput numberOfResults={query === "" ? -1 : found.length} />
-      <GamesList key={generation} games={games} />
+      <GamesList games={found} />
     </MarkedQuery>
   );
 }
 
-/** The same list as long as it holds the same games; each other one is a new generation. */
-function useGeneration(found: GameRecord[]) {
-  const [shown, setShown] = useState({ games: found, generation: 0 });
-  const isSame =
-    found === shown.games ||
-    (found.length === shown.games.length && found.every((game, index) => game === shown.games[index]));
-  if (!isSame) setShown({ games: found, generation: shown.generation + 1 });
-  return shown;
-}
-
 /** Shows itself once its first cards are drawn. */
 function GamesList({ games }: { games: GameRecord[] }) {
+  const list = useRef<FlashListRef<GameRecord>>(null);
   const [isLoading, setIsLoading] = useState(games.length > 0);
+  const shown = useSameList(games);
+  useLayoutEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [shown]);
+
   return (
     <>
       {isLoading && <Loader />}
       <View style={[c.flex1, { opacity: isLoading ? 0 : 1 }]}>
         <FlashList
-          data={games}
+          ref={list}
+          data={shown}
           renderItem={drawCard}
           keyExtractor={idOf}
           onLoad={() => setIsLoading(false)}
           ItemSeparatorComponent={Gap}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="always"
+          maintainVisibleContentPosition={{ disabled: true }}
+          overrideProps={{ initialDrawBatchSize: cardsOnScreen }}
           contentContainerStyle={styles.cards}
         />
       </View>
     </>
   );
+}
+
+/** About as many as a phone shows: drawn at once, they need no second measuring. */
+const cardsOnScreen = 8;
+
+/** The former list as long as the new one holds the same games. */
+function useSameList(games: GameRecord[]) {
+  const [shown, setShown] = useState(games);
+  const isSame = games.length === shown.length && games.every((game, index) => game === shown[index]);
+  if (games !== shown && !isSame) setShown(games);
+  return shown;
 }
 
 const idOf = (game: GameRecord) => game.id;

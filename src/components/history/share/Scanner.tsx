@@ -5,7 +5,7 @@ import { useStoreGames, useStoreHistoryGames, useStoreModal, useStoreToast } fro
 import { useDimensions, useMode } from "@/hooks";
 import { QrScanner, useCameraPermission } from "@/platform/QrScanner";
 import { Text } from "@/platform/Text";
-import { c, colors, scale, twColors, u } from "@/theme";
+import { c, colors, sc, scale, twColors, u } from "@/theme";
 import { processData } from "../compact";
 import { storeGames } from "../storeGames";
 import { shareStyles } from "./shareStyles";
@@ -21,7 +21,7 @@ export function Scanner() {
   if (state === "unknown") return null;
 
   const backgroundColor = twColors.neutral[mode === "light" ? 800 : 900];
-  const side = state === "granted" ? 0.79 * widthScreen : widthModal;
+  const side = state === "granted" ? 0.79 * widthScreen : widthModal - 2 * sc.buttonWide.borderWidth;
   const square = [shareStyles.square, u.centerContent, { width: side, height: side, backgroundColor }];
 
   if (state === "granted") {

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { DialogTitle } from "@/components/dialogs";
-import { useClose } from "@/components/dialogs/useClose";
+import { DialogTitle, useClose } from "@/components/dialogs";
 import { Shadow } from "@/components/text";
 import { useBackButtonCloseModal, useLockOrientation, useMode } from "@/hooks";
 import { c, colors, sc } from "@/theme";

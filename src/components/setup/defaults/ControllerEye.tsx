@@ -1,7 +1,7 @@
 import { useController } from "react-hook-form";
 import { Pressable, type PressableProps, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
-import { useToggle } from "@/components/fields/choices/useToggle";
+import { useToggle } from "@/components/fields";
 import { Icon } from "@/components/text";
 import { t } from "@/core/language";
 import type { FieldName } from "@/core/records";

@@ -24,12 +24,7 @@ export function Clock({ player, stylesCard, numberOfPlayers, onPress, onLongPres
     roomBesideSquare({ stylesCard, numberOfPlayers }) / widthInLines,
   );
   return (
-    <LeftContainer
-      accessibilityRole="button"
-      accessibilityLabel={String(time)}
-      onPress={onPress}
-      onLongPress={onLongPress}
-    >
+    <LeftContainer accessibilityLabel={String(time)} onPress={onPress} onLongPress={onLongPress}>
       {characters.map((character, index) => (
         <TextTimeContainer key={-index} size={size} isOver={time < 0}>
           {character}

@@ -63,7 +63,6 @@ function ClockButton(props: ClockIconProps & { glyph: IconName; label: string })
       borderRadius={stylesCard.borderRadiusButton}
       onPress={press}
       onLongPress={onLongPress}
-      accessibilityRole="button"
       accessibilityLabel={label}
     >
       <Icon

@@ -31,7 +31,6 @@ export function Dice(props: Omit<CardProps, "gameId"> & { onPress: () => void })
       playerColor={player.color}
       borderRadius={stylesCard.borderRadiusButton}
       onPress={onPress}
-      accessibilityRole="button"
       accessibilityLabel={t("a11y.IconDice.displayRanking")}
     >
       <View style={[u.absoluteFill, u.centerContent, { opacity: sf.scoreIconOpacity(mode) }]}>

@@ -40,7 +40,6 @@ export function Ranking({ player, settings, stylesCard, onPress }: RankingProps)
       backgroundColor={medal}
       borderRadius={borderRadiusButton}
       onPress={onPress}
-      accessibilityRole="button"
       accessibilityLabel={t("a11y.IconRanking.displayDices")}
     >
       {drawing()}

@@ -1,4 +1,4 @@
-import { t } from "@/core/language";
+import { formatNumber, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
 import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
@@ -20,13 +20,12 @@ export function Score(props: ScoreProps) {
   if (lastCell === undefined) return null;
 
   const score = toNumber(lastCell);
-  const text = score.toLocaleString();
+  const text = formatNumber(score);
   const fontSizeThatFits = roomBesideSquare(props) / (widthOfDigit * text.length);
   const isMarked = settings.lastActivePlayerIndicatorValue && isLastActivePlayer;
   return (
     <LeftContainer
       onPress={onPress}
-      accessibilityRole="button"
       accessibilityLabel={`${score}\n${t("a11y.counter.score")} ${player.name}`}
     >
       <Text

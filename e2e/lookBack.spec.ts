@@ -1,0 +1,71 @@
+import { answer, button, expect, gameOf, heading, hold, openWith, score, stored, tab, test } from "./player";
+
+const played = (counter: string, ...scores: number[]) => {
+  const game = gameOf(scores.length, { counter, status: false, duration: 3_600_000 });
+  for (const [index, player] of game.players.entries()) player.scores = [0, 5, scores[index]!];
+  return game;
+};
+
+const games = stored(
+  played("Rummy", 120, 80),
+  played("Hearts", 31, 26, 44),
+  played("Darts", 501, 487),
+  played("", 7, 9),
+);
+
+test("an old game is found, opened, shared and charted", async ({ page }) => {
+  await openWith(page, "/history", games);
+  const cards = button(page, /Ada \(/);
+  await expect(cards).toHaveCount(4);
+  await page.getByPlaceholder("Search in 4 Games").fill("heart");
+  await expect(cards).toHaveCount(1);
+
+  await hold(cards, button(page, "qrcode"));
+  await button(page, "qrcode").tap();
+  await expect(page.getByText("On the other device")).toBeVisible();
+  await page.getByText("On the other device").tap();
+  await expect(page.getByText("On the other device")).toHaveCount(0);
+
+  await cards.tap();
+  await expect(score(page, "Cleo")).toHaveText("44");
+  await tab(page, "Charts").tap();
+  await expect(heading(page, "Scores")).toBeVisible();
+  await expect(button(page, "Cleo 44")).toBeVisible();
+  await button(page, "switch data").tap();
+  await expect(heading(page, "Points")).toBeVisible();
+  await expect(button(page, "Cleo 39")).toBeVisible();
+});
+
+test("chosen games are deleted, the others stay", async ({ page }) => {
+  await openWith(page, "/history", games);
+  await button(page, "enable games selection").tap();
+  await button(page, /Rummy/).tap();
+  await button(page, /Darts/).tap();
+  await button(page, "delete selected games").tap();
+  await answer(page, "Yes");
+  await expect(page.getByText("2 games deleted")).toBeVisible();
+  await page.reload();
+  await expect(button(page, /Hearts/)).toBeVisible();
+  await expect(button(page, /Ada \(/)).toHaveCount(2);
+});
+
+test("all games move to another device in one file", async ({ page }) => {
+  await openWith(page, "/settings", games);
+  const download = page.waitForEvent("download");
+  await button(page, "Export").tap();
+  const file = await (await download).path();
+  await button(page, "Delete").tap();
+  await answer(page, "Yes");
+  await tab(page, "History").tap();
+  await expect(page.getByText("No game played.")).toBeVisible();
+
+  await tab(page, "Settings").tap();
+  const picker = page.waitForEvent("filechooser");
+  await button(page, "Import").tap();
+  await (await picker).setFiles(file);
+  await page.getByText("The games have been imported.").tap();
+  await tab(page, "History").tap();
+  await expect(button(page, /Ada \(/)).toHaveCount(4);
+  await button(page, /Darts/).tap();
+  await expect(score(page, "Ada")).toHaveText("501");
+});
