@@ -1,5 +1,9 @@
+const { transformIgnorePatterns } = require("jest-expo/jest-preset");
+
 module.exports = {
   preset: "jest-expo",
+  // The QR encoder comes as a modern module only, which Jest must translate.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace("(?!(", "(?!(qr/|")),
   resolver: "react-native-worklets/jest/resolver",
   testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
   moduleNameMapper: {

@@ -78,6 +78,20 @@ test("points entered just before the page is reloaded count", async ({ page }) =
   await expect(score(page, "Dan")).toHaveText("10");
 });
 
+test("two players press at the same moment, and both count", async ({ page }) => {
+  await openWith(page, "/counter", stored(gameOf(3)));
+  const fingers = [points(page, "+5", "Ada"), points(page, "+10", "Cleo")].map(async (target, id) => {
+    const { x, y } = (await target.boundingBox())!;
+    return { id, x: x + 10, y: y + 10 };
+  });
+  const touchPoints = await Promise.all(fingers);
+  const session = await page.context().newCDPSession(page);
+  await session.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await expect(score(page, "Ada")).toHaveText("5");
+  await expect(score(page, "Cleo")).toHaveText("10");
+});
+
 test("a pull pauses the game, and a press or another pull resumes it", async ({ page }) => {
   await openWith(page, "/counter", stored(gameOf(2)));
   await expect(score(page, "Ada")).toBeVisible();

@@ -1,37 +1,63 @@
-// What every measurement shares: pages with stored records, a slower processor, painted frames, medians.
-
-export const phone = {
-  viewport: { width: 390, height: 844 },
-  hasTouch: true,
-  locale: "en-GB",
-  colorScheme: "light",
-};
+// What the measurements share: a phone with stored games, and the time from an event to the painted answer.
+import { longHistory } from "./games.mjs";
 
 export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** A device of its own: nothing cached, and only these records in storage. */
-export const openDevice = (browser, address, records = {}) =>
-  browser.newContext({
-    ...phone,
-    storageState: {
-      cookies: [],
-      origins: [
-        {
-          origin: new URL(address).origin,
-          localStorage: Object.entries(records).map(([key, value]) => ({
-            name: `pentarvo:${key}`,
-            value: JSON.stringify(value),
-          })),
-        },
-      ],
-    },
+/** Runs in the page: when the first frame has been painted in which `isThere` holds. */
+export const untilPainted = (isThere) =>
+  new Promise((resolve) => {
+    const look = () => {
+      if (!isThere()) return requestAnimationFrame(look);
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => resolve(performance.now());
+      port2.postMessage(0);
+    };
+    requestAnimationFrame(look);
   });
 
-export const gameRecords = (games) => Object.fromEntries(games.map((game) => [game.id, game]));
+/**
+ * Opens the application on a phone of its own, with its first settings changed as given and so many games in
+ * the history. `slowDown` leaves the page one part in so many of the processor.
+ */
+export const openApplication = async (browser, address, { games = 0, settings = {} } = {}) => {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: "en-GB",
+    serviceWorkers: "block",
+  });
+  const page = await context.newPage();
+  const opened = async () => {
+    await page.goto(address);
+    await page.getByRole("tab").first().waitFor();
+  };
+  await opened();
+  await page.evaluate(
+    ([changed, stored]) => {
+      const change = (key, values) => {
+        const record = JSON.parse(localStorage.getItem(`pentarvo:${key}`));
+        localStorage.setItem(`pentarvo:${key}`, JSON.stringify({ ...record, ...values }));
+      };
+      change("counterSettings", changed);
+      change("globalSettings", { tutorial: false, tooltips: { charts: false, history: false } });
+      for (const game of stored) localStorage.setItem(`pentarvo:${game.id}`, JSON.stringify(game));
+    },
+    [settings, longHistory(games)],
+  );
+  await opened();
+  const session = await context.newCDPSession(page);
+  return { page, session, slowDown: (rate) => session.send("Emulation.setCPUThrottlingRate", { rate }) };
+};
 
-/** `rate` 4 leaves the page a quarter of the processor. */
-export const slowDown = async (page, rate) => {
-  const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate });
-  return session;
+/** Milliseconds from the event that `act` causes to the first painted frame in which `isThere` holds. */
+export const timeToFrame = async (page, eventType, act, isThere = () => true) => {
+  await page.evaluate(
+    `window.answered = new Promise((resolve) => {
+      const painted = ${untilPainted};
+      const begin = ({ timeStamp }) => painted(${isThere}).then((end) => resolve(end - timeStamp));
+      addEventListener("${eventType}", begin, { capture: true, once: true });
+    }), undefined`,
+  );
+  await act();
+  return page.evaluate(() => window.answered);
 };

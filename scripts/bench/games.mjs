@@ -36,7 +36,7 @@ const uuid = (...numbers) =>
 const minute = 60_000;
 
 /** The `index`th newest game, with a name of its own. */
-export const storedGame = (index, { numberOfPlayers, turns }) => {
+export const storedGame = (index, { numberOfPlayers, turns, status = false }) => {
   const date = new Date(Date.UTC(2026, 0, 1) - index * 600 * minute);
   const counter = `Evening ${index}`;
   return {
@@ -47,7 +47,7 @@ export const storedGame = (index, { numberOfPlayers, turns }) => {
     duration: 50 * minute,
     isStatusTimestamp: date.getTime(),
     numberOfPlayers,
-    status: false,
+    status,
     players: colors.slice(0, numberOfPlayers).map((color, seat) => ({
       name: color,
       uuid: uuid(index, seat + 1),

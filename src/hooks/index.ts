@@ -1,6 +1,7 @@
 export * from "./animations";
 export * from "./backButton";
 export * from "./fonts";
+export * from "./livePlayer";
 export * from "./state";
 export * from "./tutorial";
 export * from "./useCard";

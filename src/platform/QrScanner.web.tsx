@@ -45,19 +45,14 @@ export function QrScanner({ onScan }: QrScannerProps) {
 
 export function useCameraPermission(): CameraPermission {
   const [state, setState] = useState<CameraPermission["state"]>("unknown");
-
   useEffect(() => {
-    navigator.permissions
-      .query({ name: "camera" })
-      .then((permission) => setState(permission.state === "granted" ? "granted" : "refused"))
-      // Some browsers don't tell before they are asked for the camera.
-      .catch(() => setState("refused"));
+    readPermission().then(setState);
   }, []);
 
   const request = () => {
     openCamera().then(
       (stream) => {
-        closeCamera(stream);
+        for (const track of stream.getTracks()) track.stop();
         setState("granted");
       },
       () => setState("refused"),
@@ -65,7 +60,17 @@ export function useCameraPermission(): CameraPermission {
   };
 
   // Browsers give no camera to a page that came over an unsafe connection.
-  return navigator.mediaDevices ? { state, request } : { state: "refused" };
+  return { state, request: navigator.mediaDevices && request };
+}
+
+async function readPermission() {
+  try {
+    const { state } = await navigator.permissions.query({ name: "camera" });
+    return state === "granted" ? "granted" : "refused";
+  } catch {
+    // Some browsers don't tell before they are asked for the camera.
+    return "refused";
+  }
 }
 
 /** With enough pixels for the code of a long game. */
@@ -73,7 +78,3 @@ const openCamera = () =>
   navigator.mediaDevices.getUserMedia({
     video: { facingMode: "environment", width: { ideal: 1920 }, height: { ideal: 1080 } },
   });
-
-const closeCamera = (stream: MediaStream) => {
-  for (const track of stream.getTracks()) track.stop();
-};

@@ -4,10 +4,11 @@ import { c } from "@/theme";
 import { CardButtons } from "./buttons/CardButtons";
 import { CardFrame } from "./CardFrame";
 import type { CardProps } from "./cardProps";
-import { Name, ScoreClock } from "./line";
-import { Stats } from "./stats";
+import { Name } from "./line/Name";
+import { ScoreClock } from "./line/ScoreClock";
+import { Stats } from "./stats/Stats";
 
-export type PlacedCardProps = CardProps & { place: ViewStyle };
+type PlacedCardProps = CardProps & { place: ViewStyle };
 
 /** The card of one player, or of one among three and more: the buttons stand beside name and score. */
 export function Card({ place, ...card }: PlacedCardProps) {

@@ -6,7 +6,8 @@ import { useCard, useMode } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
 import { colors, playerColor, sf } from "@/theme";
 import type { CardProps } from "./cardProps";
-import { Filter, TutorialCounter } from "./tutorial";
+import { Filter } from "./tutorial/Filter";
+import { TutorialCounter } from "./tutorial/TutorialCounter";
 
 type CardFrameProps = CardProps & {
   /** Where the card lies among the others, and its size there. */

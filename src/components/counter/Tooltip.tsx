@@ -104,7 +104,7 @@ type TriangleProps = Required<TooltipColors> & {
 };
 
 /** A pointer: the face's colour within the rim's, so that the rim runs around it. */
-export function TriangleWithShadow({ size, colorBorder, colorBackground, ...sides }: TriangleProps) {
+function TriangleWithShadow({ size, colorBorder, colorBackground, ...sides }: TriangleProps) {
   const side = (["Top", "Right", "Left", "Bottom"] as const).find((name) => sides[`triangle${name}`]);
   if (!side) return null;
   const place = { side, offset: sides[`triangle${side}`]! };

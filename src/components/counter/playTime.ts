@@ -11,7 +11,7 @@ export function onRefresh() {
   else resumeGame();
 }
 
-export function pauseGame() {
+function pauseGame() {
   const { currentGame, updateDuration, updateGameStatus } = useStoreCounter.getState();
   if (!currentGame?.status) return;
   // The device's clock may have been set back since.

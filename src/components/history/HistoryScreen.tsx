@@ -18,7 +18,7 @@ export function HistoryScreen() {
   const isDialogOpen = useStoreModal((state) => state.visible);
 
   useFocusEffect(startAfresh);
-  useFocusEffect(goBackWithin);
+  useBackWithin();
   useEffect(() => {
     if (!isDialogOpen) turnCardBack();
   }, [isDialogOpen]);
@@ -60,12 +60,16 @@ function pressBackground() {
   closeKeyboard();
 }
 
-/** Back ends the selection, then turns the card back, and only then leaves the screen. */
-const goBackWithin = () =>
-  onBackButton(() => {
-    const { selectMode } = useStoreSelection.getState();
-    const { flippedGameId } = useStoreGames.getState();
-    if (selectMode) endSelection();
-    else if (flippedGameId) turnCardBack();
-    return selectMode || flippedGameId !== "";
-  });
+/** Back ends the selection or turns the card back, before it leaves the screen. */
+function useBackWithin() {
+  const selectMode = useStoreSelection((state) => state.selectMode);
+  const isCardFlipped = useStoreGames((state) => state.flippedGameId !== "");
+  const isNeeded = selectMode || isCardFlipped;
+  useEffect(() => {
+    if (!isNeeded) return;
+    return onBackButton(() => {
+      reset();
+      return true;
+    });
+  }, [isNeeded]);
+}

@@ -24,6 +24,18 @@ export const gameTexts = (game: GameRecord): GameTexts => {
   return texts;
 };
 
+/** Makes the texts in short steps while nothing else goes on, so that the first search has them. */
+export const prepareTexts = (games: GameRecord[]) => {
+  const gamesAtOnce = 20;
+  let next = 0;
+  const timer = setInterval(() => {
+    games.slice(next, next + gamesAtOnce).forEach(gameTexts);
+    next += gamesAtOnce;
+    if (next >= games.length) clearInterval(timer);
+  }, 16);
+  return () => clearInterval(timer);
+};
+
 /** The dotted capital I is the only letter that grows in lower case; it would shift every match after it. */
 export const lowerCase = (text: string) => text.replaceAll("İ", "i").toLowerCase();
 

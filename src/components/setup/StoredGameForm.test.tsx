@@ -48,9 +48,10 @@ test("every visit takes the game as it was played by then, and keeps edits of an
   expect(form.getValues("players.0")).toMatchObject({ name: "", scores: [0, 7] });
 });
 
+const pick = (name: string) => act(async () => useStoreModal.getState().setValue?.("gameNameValue", name));
+
 test("a picked catalogue game fills the form in front and lends it its settings", async () => {
   await open({ settings: { ...defaultCounterSettings, rankingCriterionValue: false } });
-  const pick = (name: string) => act(async () => useStoreModal.getState().setValue?.("gameNameValue", name));
 
   await pick("7 Wonders Duel™");
   expect(form.getValues()).toMatchObject({
@@ -60,4 +61,17 @@ test("a picked catalogue game fills the form in front and lends it its settings"
   });
   await pick("");
   expect(form.getValues()).toMatchObject({ rankingCriterionValue: false, durationCalculationValue: true });
+});
+
+test("a game picked in place of a stored catalogue game brings its own winner", async () => {
+  const settings = {
+    ...defaultCounterSettings,
+    gameNameValue: "Rebel Princess",
+    rankingCriterionValue: false,
+  };
+  await open({ settings });
+  await pick("Agricola™");
+  expect(form.getValues("rankingCriterionValue")).toBe(true);
+  await pick("");
+  expect(form.getValues("rankingCriterionValue")).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { formatNumber, t } from "@/core/language";
 import { useStoreCounter, useStoreModal } from "@/core/stores";
-import { useMode } from "@/hooks";
+import { livePlayer, useLivePlayer, useMode } from "@/hooks";
 import { colors } from "@/theme";
 import { ButtonContainer, type ButtonProps } from "./ButtonContainer";
 import { useButtonColors } from "./buttonColors";
@@ -11,9 +11,7 @@ export function ButtonPoints(props: ButtonProps) {
   const theme = colors[useMode()];
   const undoColors = useButtonColors("Minus");
   const isEntering = useStoreCounter((state) => state.enteringPlayers.includes(uuid));
-  const points = useStoreCounter(
-    (state) => state.currentPlayers.find((player) => player.uuid === uuid)?.points ?? 0,
-  );
+  const points = useLivePlayer(uuid, (player) => player.points) ?? 0;
 
   if (!isEntering) {
     return <ButtonContainer {...props} {...undoColors} text="X" onPress={() => askToUndo(uuid)} />;
@@ -30,22 +28,21 @@ export function ButtonPoints(props: ButtonProps) {
 }
 
 function addAtOnce(playerUuid: string) {
-  const { currentPlayers, commitPoints, updateGame } = useStoreCounter.getState();
-  const hasPoints = !!currentPlayers.find(({ uuid }) => uuid === playerUuid)?.points;
+  const { commitPoints, updateGame } = useStoreCounter.getState();
+  const hasPoints = !!livePlayer(playerUuid)?.points;
   commitPoints(playerUuid);
   if (!hasPoints) updateGame(playerUuid, 0);
 }
 
 function askToUndo(playerUuid: string) {
-  const { currentPlayers, deleteLastEntryToScores } = useStoreCounter.getState();
-  const player = currentPlayers.find(({ uuid }) => uuid === playerUuid);
+  const player = livePlayer(playerUuid);
   if (!player) return;
   const { openModalAlert } = useStoreModal.getState();
   if (player.scores.length > 1) {
     openModalAlert({
       title: t("Modal.title.DeleteLastEntry"),
       color: player.color,
-      onConfirmPress: () => deleteLastEntryToScores(playerUuid),
+      onConfirmPress: () => useStoreCounter.getState().deleteLastEntryToScores(playerUuid),
     });
   } else {
     openModalAlert({

@@ -1,4 +1,5 @@
 import { useStoreCounter } from "@/core/stores";
+import { livePlayer } from "@/hooks";
 import { ButtonContainer, type ButtonProps } from "./ButtonContainer";
 import { useButtonColors } from "./buttonColors";
 import { hasTurnLeft } from "./turns";
@@ -8,8 +9,8 @@ export function ButtonZero(props: ButtonProps) {
   const { uuid } = props.player;
 
   const cancelOrPass = () => {
-    const { currentPlayers, resetPointsPlayer, updateGame } = useStoreCounter.getState();
-    if (currentPlayers.find((player) => player.uuid === uuid)?.points) resetPointsPlayer(uuid);
+    const { resetPointsPlayer, updateGame } = useStoreCounter.getState();
+    if (livePlayer(uuid)?.points) resetPointsPlayer(uuid);
     else if (hasTurnLeft(uuid)) updateGame(uuid, 0);
   };
 

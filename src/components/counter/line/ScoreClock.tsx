@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { handleHaptics } from "@/core/device";
-import { useMode } from "@/hooks";
+import { useLivePlayer, useMode } from "@/hooks";
 import { c, colors, playerColor } from "@/theme";
 import type { CardProps } from "../cardProps";
 import { ClockContainer } from "./clock/ClockContainer";
 import { ScoreRankingDiceContainer } from "./score/ScoreRankingDiceContainer";
-import { useLivePlayer } from "./useLivePlayer";
 
 /** The player's score with rank or dice, or the player's clock. */
 export function ScoreClock(props: CardProps) {

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from "react-native";
 import type { ScoreCells } from "@/core/records";
+import { useLivePlayer } from "@/hooks";
 import { c } from "@/theme";
 import type { CardProps } from "../cardProps";
-import { useLivePlayer } from "../line/useLivePlayer";
 import { ItemTable, widthOfColumn } from "./ItemTable";
 import { type StatsMode, turnSeries } from "./turnSeries";
 

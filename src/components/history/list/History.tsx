@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { useIsFocused } from "expo-router";
-import { Activity, useLayoutEffect, useRef, useState } from "react";
+import { Activity, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { useWatch } from "react-hook-form";
 import { Pressable, StyleSheet, View } from "react-native";
 import { t } from "@/core/language";
@@ -11,7 +11,7 @@ import { c, sc, sg } from "@/theme";
 import { ButtonHistory } from "../card/ButtonHistory";
 import { MarkedQuery } from "../card/highlightMatches";
 import { EmptyPage } from "../EmptyPage";
-import { findGames, lowerCase } from "../gameTexts";
+import { findGames, lowerCase, prepareTexts } from "../gameTexts";
 import { useStoreSelection } from "../selection";
 import { Loader } from "./Loader";
 import { SearchInput } from "./SearchInput";
@@ -40,6 +40,7 @@ function Search() {
   // The marks follow when the list is there.
   const { debouncedValue: markedQuery } = useDebounce(typed, 250);
   const found = findGames(historyGames, query);
+  useEffect(() => prepareTexts(historyGames), [historyGames]);
 
   return (
     <MarkedQuery value={lowerCase(markedQuery)}>
@@ -54,8 +55,11 @@ function GamesList({ games }: { games: GameRecord[] }) {
   const list = useRef<FlashListRef<GameRecord>>(null);
   const [isLoading, setIsLoading] = useState(games.length > 0);
   const shown = useSameList(games);
+  const drawn = useRef(shown);
   useLayoutEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    // Also runs when the screen comes back, with the list as it was left.
+    if (drawn.current !== shown) list.current?.scrollToOffset({ offset: 0, animated: false });
+    drawn.current = shown;
   }, [shown]);
 
   return (
@@ -67,7 +71,7 @@ function GamesList({ games }: { games: GameRecord[] }) {
           data={shown}
           renderItem={drawCard}
           keyExtractor={idOf}
-          onLoad={() => setIsLoading(false)}
+          onCommitLayoutEffect={() => setIsLoading(false)}
           ItemSeparatorComponent={Gap}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="always"

@@ -4,21 +4,18 @@ import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { colors, scale } from "@/theme";
 import { Scanner } from "./Scanner";
-import { ShareDialog } from "./ShareDialog";
-import { shareStyles } from "./shareStyles";
+import { ShareDialog, shareStyles } from "./ShareDialog";
 
 /** Takes in a game from the code on another device. */
 export function Camera() {
   return (
-    <ShareDialog title={t("QrCode.import.title")}>
+    <ShareDialog title={t("QrCode.import.title")} square={<Scanner />} hint={t("QrCode.import.tutorial")}>
       <Text
         numberOfLines={1}
         style={[shareStyles.subtitle, styles.subtitle, { color: colors[useMode()].textBlack }]}
       >
         {t("QrCode.import.subtitle")}
       </Text>
-      <Scanner />
-      <Text style={shareStyles.hint}>{t("QrCode.import.tutorial")}</Text>
     </ShareDialog>
   );
 }

@@ -1,17 +1,16 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Svg, { Path } from "react-native-svg";
+import Svg, { Path, Rect } from "react-native-svg";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { useStoreModal } from "@/core/stores";
-import { useDimensions, useMode } from "@/hooks";
+import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, scale, sg } from "@/theme";
 import { GameDate, GameSummary } from "../card/GameSummary";
 import { stringQrCode } from "../compact";
 import { qrDrawing } from "./qrDrawing";
-import { ShareDialog } from "./ShareDialog";
-import { shareStyles } from "./shareStyles";
+import { ShareDialog, shareStyles, useSquareSide } from "./ShareDialog";
 
 /** A game's code, for another device to scan. */
 export function QrCode() {
@@ -22,21 +21,23 @@ export function QrCode() {
   if (!game) return null;
 
   return (
-    <ShareDialog title={t("QrCode.export.title")}>
+    <ShareDialog
+      title={t("QrCode.export.title")}
+      square={<Code game={game} />}
+      hint={t("QrCode.export.tutorial")}
+    >
       <View style={styles.summary}>
         <View style={c.flexRow}>
           <GameDate game={game} />
         </View>
         <GameSummary game={game} />
       </View>
-      <Code game={game} />
-      <Text style={shareStyles.hint}>{t("QrCode.export.tutorial")}</Text>
     </ShareDialog>
   );
 }
 
 function Code({ game }: { game: GameRecord }) {
-  const side = 0.79 * useDimensions().widthScreen;
+  const side = useSquareSide();
   const { textBlack } = colors[useMode()];
   const drawing = qrDrawing(stringQrCode(game));
   if (!drawing) {
@@ -47,8 +48,9 @@ function Code({ game }: { game: GameRecord }) {
     );
   }
   return (
-    <View style={[shareStyles.square, styles.paper, { width: side, height: side }]}>
+    <View style={[shareStyles.square, { width: side, height: side }]}>
       <Svg width="100%" height="100%" viewBox={`0 0 ${drawing.size} ${drawing.size}`}>
+        <Rect width={drawing.size} height={drawing.size} fill="#fff" />
         <Path d={drawing.path} fill="#000" />
       </Svg>
     </View>
@@ -64,5 +66,4 @@ const styles = StyleSheet.create({
     borderTopWidth: sg.borderWidth.sm,
     borderBottomWidth: sg.borderWidth.sm,
   },
-  paper: { backgroundColor: "#fff" },
 });

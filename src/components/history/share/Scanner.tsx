@@ -1,35 +1,32 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { t } from "@/core/language";
-import { useStoreGames, useStoreHistoryGames, useStoreModal, useStoreToast } from "@/core/stores";
-import { useDimensions, useMode } from "@/hooks";
+import { useMode } from "@/hooks";
 import { QrScanner, useCameraPermission } from "@/platform/QrScanner";
 import { Text } from "@/platform/Text";
-import { c, colors, sc, scale, twColors, u } from "@/theme";
-import { processData } from "../compact";
-import { storeGames } from "../storeGames";
-import { shareStyles } from "./shareStyles";
+import { c, colors, scale, twColors } from "@/theme";
+import { handleScan } from "./handleScan";
+import { shareStyles, useSquareSide } from "./ShareDialog";
 
 const warningTime = 1000;
 
 export function Scanner() {
   const { state, request } = useCameraPermission();
-  const { widthScreen, widthModal } = useDimensions();
+  const side = useSquareSide();
   const mode = useMode();
   const { textWhite, textRed } = colors[mode];
   const { isWarning, warn } = useWarning();
   if (state === "unknown") return null;
 
   const backgroundColor = twColors.neutral[mode === "light" ? 800 : 900];
-  const side = state === "granted" ? 0.79 * widthScreen : widthModal - 2 * sc.buttonWide.borderWidth;
-  const square = [shareStyles.square, u.centerContent, { width: side, height: side, backgroundColor }];
+  const square = [shareStyles.square, { width: side, height: side, backgroundColor }];
 
   if (state === "granted") {
     return (
       <View style={square}>
         <QrScanner onScan={(text) => handleScan(text) || warn()} />
         {isWarning && (
-          <Text role="alert" style={[styles.text, c.textSm, { color: textRed }]}>
+          <Text role="alert" style={[styles.text, styles.warning, { color: textRed }]}>
             {t("QrCode.import.invalidData")}
           </Text>
         )}
@@ -64,20 +61,15 @@ function useWarning() {
   return { isWarning, warn };
 }
 
-/** Stores the games of a code, closes the scanner and tells so; false when the code is not one of ours. */
-export function handleScan(text: string): boolean {
-  try {
-    storeGames(processData(text));
-  } catch {
-    return false;
-  }
-  useStoreHistoryGames.getState().setHistoryGames(useStoreGames.getState().games);
-  useStoreModal.getState().closeModal();
-  useStoreToast.getState().openToast({ text: t("QrCode.import.toastSuccess") });
-  return true;
-}
-
 const styles = StyleSheet.create({
   question: { rowGap: scale(8) },
+  /** Readable over whatever the camera sees. */
+  warning: {
+    ...c.roundedMd,
+    ...c.textSm,
+    marginHorizontal: scale(9),
+    paddingVertical: scale(6),
+    backgroundColor: twColors.neutral[50],
+  },
   text: { ...c.fontSemibold, ...c.textLg, ...c.textCenter, paddingHorizontal: scale(18) },
 });

@@ -19,13 +19,3 @@ export function placeholder(
   if (slug === "scoreInitial" && isForNewPlayers) return t("InputText.InitialScoreNewPlayers", { value });
   return t(`InputText.${slug}`, { value });
 }
-
-/** Whether one of the texts reads the same but for accents, case, spaces and punctuation. */
-export const isValueInX = (text: string, texts: Record<string, string>) =>
-  Object.values(texts).some((value) => lettersOf(value) === lettersOf(text));
-
-const lettersOf = (text: string) =>
-  text
-    .normalize("NFD")
-    .replace(/[^a-z0-9]/gi, "")
-    .toLowerCase();

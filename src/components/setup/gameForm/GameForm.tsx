@@ -44,7 +44,7 @@ type GameFormProps = {
 /** The screen of every form that starts a game: players, then settings, then the launch. */
 export function GameForm({ kind, counterSettings, game, shownPlayers, fields, ...props }: GameFormProps) {
   const { numberOfPlayers } = shownPlayers;
-  const { hasCountField = true } = props;
+  const { hasCountField = true, scrollView, form, onLaunch } = props;
   const animDisabled = useIsFirstRender();
   const catalogueGame = useCatalogueGame(game?.settings.gameNameValue);
   const numberOfDices = useWatch<GameFormValues, "numberOfDicesValue">({ name: "numberOfDicesValue" });
@@ -64,7 +64,7 @@ export function GameForm({ kind, counterSettings, game, shownPlayers, fields, ..
         backCallback={props.backCallback}
       />
       <KeyboardAwareScrollView
-        ref={props.scrollView}
+        ref={scrollView}
         style={[c.flex1, keyboardStyle]}
         contentContainerStyle={sf.gamesScreen.contentContainerStyle}
         bottomOffset={sf.gamesScreen.bottomOffset}
@@ -104,8 +104,8 @@ export function GameForm({ kind, counterSettings, game, shownPlayers, fields, ..
       </KeyboardAwareScrollView>
       <Launch
         text={t(game ? "ButtonCustom.LetSStartAgain" : "ButtonCustom.LetSStart")}
-        permit={props.form.permit}
-        onLaunch={props.onLaunch}
+        permit={form.permit}
+        onLaunch={onLaunch}
         progressValue={progressValue}
       />
     </>

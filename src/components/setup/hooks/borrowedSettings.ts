@@ -2,31 +2,26 @@ import type { UseFormReturn } from "react-hook-form";
 import type { CatalogueGame } from "@/core/catalogue";
 import type { GameFormValues } from "@/core/records";
 
-type SettingName = "rankingCriterionValue" | "durationCalculationValue" | "displayOrderValue";
-type Settings = Partial<Pick<GameFormValues, SettingName>>;
+/** What a catalogue game decides as long as the form is about it. */
+export type BorrowedSettings = Pick<
+  GameFormValues,
+  "rankingCriterionValue" | "durationCalculationValue" | "displayOrderValue"
+>;
 type Form = Pick<UseFormReturn<GameFormValues>, "getValues" | "setValue">;
 
-/** Writes the settings that a catalogue game fixes; the answer is what `giveBack` needs afterwards. */
-export function takeSettings(form: Form, game: CatalogueGame, former: Settings): Settings {
-  const taken = settingsOfCatalogueGame(game);
-  const replaced = Object.fromEntries(namesOf(taken).map((name) => [name, form.getValues(name)]));
-  write(form, taken);
-  return { ...former, ...replaced };
+/** Puts the game's settings into the form and returns those that they replace. */
+export function takeSettings(form: Form, game: CatalogueGame): BorrowedSettings {
+  const { rankingCriterionValue, durationCalculationValue, displayOrderValue } = form.getValues();
+  writeSettings(form, {
+    rankingCriterionValue: game.rankingCriterion === "highestScoreWins",
+    durationCalculationValue: game.durationCalculation === "automatic",
+    displayOrderValue: game.displayOrder,
+  });
+  return { rankingCriterionValue, durationCalculationValue, displayOrderValue };
 }
 
-export function giveBackSettings(form: Form, former: Settings): Settings {
-  write(form, former);
-  return {};
+export function writeSettings({ setValue }: Pick<Form, "setValue">, settings: BorrowedSettings) {
+  setValue("rankingCriterionValue", settings.rankingCriterionValue);
+  setValue("durationCalculationValue", settings.durationCalculationValue);
+  setValue("displayOrderValue", settings.displayOrderValue);
 }
-
-const settingsOfCatalogueGame = (game: CatalogueGame): Settings => ({
-  ...(game.rankingCriterion && { rankingCriterionValue: game.rankingCriterion === "highestScoreWins" }),
-  ...(game.durationCalculation && { durationCalculationValue: game.durationCalculation === "automatic" }),
-  ...(game.displayOrder && { displayOrderValue: game.displayOrder }),
-});
-
-function write(form: Form, settings: Settings) {
-  for (const name of namesOf(settings)) form.setValue(name, settings[name]!);
-}
-
-const namesOf = (settings: Settings) => Object.keys(settings) as SettingName[];

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { type CatalogueGame, findGameByName, findGameBySlug, slugs1P, slugs2P } from "@/core/catalogue";
 import type { GameFormValues } from "@/core/records";
-import { giveBackSettings, takeSettings } from "./borrowedSettings";
+import { type BorrowedSettings, takeSettings, writeSettings } from "./borrowedSettings";
 
 /**
  * The catalogue game that the form is about: the one typed or picked, or the stored one while no name is typed.
@@ -34,25 +34,27 @@ function useForcedNumberOfPlayers(game: CatalogueGame | undefined) {
   }, [slug, setValue]);
 }
 
-/** Puts the settings of the typed game into the form, and the former ones back when its name goes. */
+/** Lends the form the settings of the typed game, until its name goes. */
 function useNextGame(typedGame: CatalogueGame | undefined) {
   const { getValues, setValue } = useFormContext<GameFormValues>();
-  const former = useRef({});
+  const former = useRef<BorrowedSettings>(undefined);
   useEffect(() => {
-    const form = { getValues, setValue };
-    former.current = typedGame
-      ? takeSettings(form, typedGame, former.current)
-      : giveBackSettings(form, former.current);
+    if (typedGame) {
+      former.current = takeSettings({ getValues, setValue }, typedGame);
+    } else if (former.current) {
+      writeSettings({ setValue }, former.current);
+      former.current = undefined;
+    }
   }, [typedGame, getValues, setValue]);
 }
 
-/** The same for the stored game while no other name is typed. */
+/** Lends it those of the stored game while no other name is typed. */
 function usePrevGame(storedGame: CatalogueGame | undefined, isNameTyped: boolean) {
   const { getValues, setValue } = useFormContext<GameFormValues>();
-  const former = useRef({});
   useEffect(() => {
-    const form = { getValues, setValue };
-    if (isNameTyped) former.current = giveBackSettings(form, former.current);
-    else if (storedGame) former.current = takeSettings(form, storedGame, former.current);
+    if (!storedGame || isNameTyped) return;
+    const former = takeSettings({ getValues, setValue }, storedGame);
+    // Cleaned up before a picked game lends its settings, which would be overwritten otherwise.
+    return () => writeSettings({ setValue }, former);
   }, [storedGame, isNameTyped, getValues, setValue]);
 }

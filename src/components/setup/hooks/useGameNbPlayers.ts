@@ -13,7 +13,7 @@ export function useGameNbPlayers(byDefault: number) {
 }
 
 /** None while the text names no possible number of players. */
-export function typedNumberOfPlayers(typed: string): number | undefined {
+function typedNumberOfPlayers(typed: string): number | undefined {
   const count = Number(typed);
   const isPossible = count >= limits.numberOfPlayersMin && count <= limits.numberOfPlayersMax;
   return typed !== "" && isPossible ? count : undefined;

@@ -1,6 +1,7 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import { type PropsWithChildren, useEffect, useRef } from "react";
 import {
+  type DefaultValues,
   type FieldValues,
   FormProvider,
   type Resolver,
@@ -24,24 +25,13 @@ export function RhfProviderNewGame({ children }: PropsWithChildren) {
   const counterSettings = useStoreCounterSettings((state) => state.counterSettings);
   const customizedPlayers = useStorePlayers((state) => state.customizedPlayers);
   const values = generateDefaultValuesNG(counterSettings, customizedPlayers);
-  const form = useForm({
-    mode: "onChange",
-    defaultValues: values,
-    resolver: settingsResolver<typeof values>(counterSettings),
-  });
-  useRefill(form, values, [counterSettings, customizedPlayers]);
+  const form = useSettingsForm(values, counterSettings, [counterSettings, customizedPlayers]);
   return <Form form={form}>{children}</Form>;
 }
 
 /** The form of one stored game, to modify it or to play it again. */
 export function RhfProviderRecreateModifyGame({ game, children }: PropsWithChildren<{ game: GameRecord }>) {
-  const values = generateDefaultValuesMRG(game);
-  const form = useForm({
-    mode: "onChange",
-    defaultValues: values,
-    resolver: settingsResolver<typeof values>(game.settings),
-  });
-  useRefill(form, values, [game]);
+  const form = useSettingsForm(generateDefaultValuesMRG(game), game.settings, [game]);
   return <Form form={form}>{children}</Form>;
 }
 
@@ -49,12 +39,7 @@ export function RhfProviderDefaultSettings({ children }: PropsWithChildren) {
   const counterSettings = useStoreCounterSettings((state) => state.counterSettings);
   const fieldsVisible = useStoreGlobalSettings((state) => state.globalSettings.fieldsVisible);
   const values = generateDefaultValuesDS(counterSettings, fieldsVisible);
-  const form = useForm({
-    mode: "onChange",
-    defaultValues: values,
-    resolver: settingsResolver<typeof values>(counterSettings),
-  });
-  useRefill(form, values, [counterSettings, fieldsVisible]);
+  const form = useSettingsForm(values, counterSettings, [counterSettings, fieldsVisible]);
   return <Form form={form}>{children}</Form>;
 }
 
@@ -77,26 +62,33 @@ export function RhfProviderHistory({ children }: PropsWithChildren) {
   return <Form form={form}>{children}</Form>;
 }
 
-/** The schema takes whatever was typed, so its own input type says less than the form's. */
-const settingsResolver = <Values extends FieldValues>(settings: CounterSettings) =>
-  zodResolver(createDynamicSchema(settings)) as unknown as Resolver<
-    Values,
-    unknown,
-    ValidGameFormValues & Partial<FieldsVisible>
-  >;
-
-/** Starts the form afresh when one of the records behind it was replaced, as every save does. */
-function useRefill<Values extends FieldValues, Valid>(
-  { reset }: Pick<UseFormReturn<Values, unknown, Valid>, "reset">,
+/**
+ * A form whose empty fields keep their values in `settings`. It starts afresh when one of the records behind it
+ * was replaced, as every save does.
+ */
+function useSettingsForm<Values extends FieldValues>(
   values: Values,
+  settings: CounterSettings,
   sources: object[],
 ) {
+  const form = useForm({
+    mode: "onChange",
+    defaultValues: values as DefaultValues<Values>,
+    // The schema takes whatever was typed, so its own input type says less than the form's.
+    resolver: zodResolver(createDynamicSchema(settings)) as unknown as Resolver<
+      Values,
+      unknown,
+      ValidGameFormValues & Partial<FieldsVisible>
+    >,
+  });
+
   const known = useRef(sources);
   useEffect(() => {
     if (sources.every((source, index) => source === known.current[index])) return;
     known.current = sources;
-    reset(values);
+    form.reset(values);
   });
+  return form;
 }
 
 type FormProps<Values extends FieldValues, Valid> = PropsWithChildren<{

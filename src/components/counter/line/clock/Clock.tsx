@@ -1,12 +1,11 @@
 import { memo } from "react";
 import { View } from "react-native";
-import { useMode } from "@/hooks";
+import { useLivePlayer, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, u } from "@/theme";
 import type { CardProps } from "../../cardProps";
 import { LeftContainer } from "../../LeftContainer";
 import { roomBesideSquare } from "../roomBesideSquare";
-import { useLivePlayer } from "../useLivePlayer";
 import { clockText } from "./clockText";
 
 type ClockProps = Pick<CardProps, "player" | "stylesCard" | "numberOfPlayers"> & {

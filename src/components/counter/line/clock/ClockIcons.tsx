@@ -2,12 +2,11 @@ import { Icon, type IconName } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreCounter, useStoreModal } from "@/core/stores";
-import { useMode } from "@/hooks";
+import { useLivePlayer, useMode } from "@/hooks";
 import { colors, sf } from "@/theme";
 import type { CardProps } from "../../cardProps";
 import { resumeGame } from "../../playTime";
 import { RightContainer } from "../../RightContainer";
-import { useLivePlayer } from "../useLivePlayer";
 
 type ClockIconProps = Pick<CardProps, "player" | "stylesCard"> & {
   isRunning: boolean;

@@ -2,14 +2,14 @@ import { clockStart } from "@/core/clock";
 import { toNumber } from "@/core/ranking";
 import type { ClockValue, CounterSettings } from "@/core/records";
 import { useStoreCounter } from "@/core/stores";
+import { livePlayer } from "@/hooks";
 
 export const isTimer = (clock: ClockValue) => clock === "instantTimer" || clock === "continuousTimer";
 
 /** These measure one turn: they start afresh each time they are shown. */
 export const isInstant = (clock: ClockValue) => clock === "instantTimer" || clock === "instantStopwatch";
 
-export const timeOf = (uuid: string) =>
-  useStoreCounter.getState().currentPlayers.find((player) => player.uuid === uuid)?.time ?? 0;
+export const timeOf = (uuid: string) => livePlayer(uuid)?.time ?? 0;
 
 /** Lets a player's clock go on, and tells whether a timer has come to its end on the way. */
 export function advanceClock(uuid: string, clockValue: ClockValue, seconds: number): boolean {

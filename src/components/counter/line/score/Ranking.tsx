@@ -1,11 +1,10 @@
 import { Icon } from "@/components/text";
 import { t } from "@/core/language";
-import { useMode } from "@/hooks";
+import { useLivePlayer, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, sf } from "@/theme";
 import type { CardProps } from "../../cardProps";
 import { RightContainer } from "../../RightContainer";
-import { useLivePlayer } from "../useLivePlayer";
 
 const medals: Record<number, string> = { 1: "#FFD700", 2: "#c0c0c0", 3: "#cd7f32" };
 

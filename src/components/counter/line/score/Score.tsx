@@ -1,12 +1,11 @@
 import { formatNumber, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
-import { useMode } from "@/hooks";
+import { useLivePlayer, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, playerColor, scale } from "@/theme";
 import type { CardProps } from "../../cardProps";
 import { LeftContainer } from "../../LeftContainer";
 import { roomBesideSquare } from "../roomBesideSquare";
-import { useLivePlayer } from "../useLivePlayer";
 
 type ScoreProps = Pick<CardProps, "player" | "settings" | "stylesCard" | "numberOfPlayers"> & {
   onPress: () => void;

@@ -1,2 +1,0 @@
-export { Filter } from "./Filter";
-export { TutorialCounter } from "./TutorialCounter";
