@@ -1,7 +1,15 @@
-const { transformIgnorePatterns } = require("jest-expo/jest-preset");
+const { transform, transformIgnorePatterns } = require("jest-expo/jest-preset");
+
+const scripts = "\\.[jt]sx?$";
+const [translator, options] = transform[scripts];
 
 module.exports = {
   preset: "jest-expo",
+  // The code of views as the React Compiler leaves it, for that is what runs on a device.
+  transform: {
+    ...transform,
+    [scripts]: [translator, { ...options, caller: { ...options.caller, supportsReactCompiler: true } }],
+  },
   // The QR encoder comes as a modern module only, which Jest must translate.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace("(?!(", "(?!(qr/|")),
   resolver: "react-native-worklets/jest/resolver",

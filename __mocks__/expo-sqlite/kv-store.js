@@ -1,26 +1,34 @@
 /** In memory, and full where a browser's storage is. */
 const capacity = 5_000_000;
-const texts = new Map();
-let used = 0;
 
-const remove = (key) => {
-  if (texts.has(key)) used -= key.length + texts.get(key).length;
-  return texts.delete(key);
-};
+exports.SQLiteStorage = class {
+  texts = new Map();
+  used = 0;
 
-exports.Storage = {
-  getItemSync: (key) => texts.get(key) ?? null,
-  setItemSync: (key, text) => {
-    const former = texts.get(key);
+  getItemSync(key) {
+    return this.texts.get(key) ?? null;
+  }
+
+  setItemSync(key, text) {
+    const former = this.texts.get(key);
     const growth = former === undefined ? key.length + text.length : text.length - former.length;
-    if (used + growth > capacity) throw new Error("The storage is full");
-    used += growth;
-    texts.set(key, text);
-  },
-  removeItemSync: remove,
-  getAllKeysSync: () => [...texts.keys()],
-  clearSync: () => {
-    for (const key of texts.keys()) remove(key);
+    if (this.used + growth > capacity) throw new Error("The storage is full");
+    this.used += growth;
+    this.texts.set(key, text);
+  }
+
+  removeItemSync(key) {
+    if (this.texts.has(key)) this.used -= key.length + this.texts.get(key).length;
+    return this.texts.delete(key);
+  }
+
+  getAllKeysSync() {
+    return [...this.texts.keys()];
+  }
+
+  clearSync() {
+    this.texts.clear();
+    this.used = 0;
     return true;
-  },
+  }
 };

@@ -5,7 +5,8 @@ const debounce = 200;
 
 /** Runs in the page: how many frames show a gap as high as a card while the list runs past. */
 const countBlankFrames = async () => {
-  const cards = () => [...document.querySelectorAll("[role=button]")].filter((one) => /Evening/.test(one.ariaLabel));
+  const cards = () =>
+    [...document.querySelectorAll("[role=button]")].filter((one) => /Evening/.test(one.ariaLabel));
   let list = cards()[0];
   while (list.scrollHeight <= list.clientHeight || getComputedStyle(list).overflowY === "visible")
     list = list.parentElement;

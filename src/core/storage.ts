@@ -110,10 +110,12 @@ export const addStoredGames = (games: GameRecord[]): boolean => {
   const formerTexts = new Map<string, string | null>();
   return guarded(() => {
     try {
-      for (const game of games) {
-        if (!formerTexts.has(game.id)) formerTexts.set(game.id, keyValueStore.getString(game.id));
-        keyValueStore.set(game.id, JSON.stringify(game));
-      }
+      keyValueStore.together(() => {
+        for (const game of games) {
+          if (!formerTexts.has(game.id)) formerTexts.set(game.id, keyValueStore.getString(game.id));
+          keyValueStore.set(game.id, JSON.stringify(game));
+        }
+      });
     } catch (error) {
       restore(formerTexts);
       throw error;
@@ -146,7 +148,8 @@ export const getAllGames = (): GameRecord[] => {
 };
 
 export const removeStoredGameById = (id: string) => storage.delete(id);
-export const removeStoredGamesByIds = (ids: string[]) => ids.forEach(removeStoredGameById);
+export const removeStoredGamesByIds = (ids: string[]) =>
+  storage.together(() => ids.forEach(removeStoredGameById));
 export const removeStoredGames = () => removeStoredGamesByIds(gameKeys());
 
 /* The whole store */

@@ -26,13 +26,13 @@ export function useBarAnim(offsetY: SharedValue<number>, height: number) {
   return { heightValue: useDerivedValue(() => Math.min(offsetY.value, height)) };
 }
 
+const duration = sc.buttonContainer.animation;
+
 /** A counting button sinks onto its shadow while it is pressed. */
 export function useAnimButton(numberOfPlayers: number) {
   const { shadowOffsetButton } = useStyleCard({ numberOfPlayers });
   const isPressed = useSharedValue(false);
-  const shift = useDerivedValue(() =>
-    withTiming(isPressed.value ? shadowOffsetButton : 0, { duration: sc.buttonContainer.animation }),
-  );
+  const shift = useDerivedValue(() => withTiming(isPressed.value ? shadowOffsetButton : 0, { duration }));
   const animatedStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: shift.value }, { translateY: shift.value }],
   }));

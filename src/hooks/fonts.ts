@@ -1,7 +1,8 @@
 import { useEffect, useState } from "react";
 import { useStoreUI } from "@/core/stores";
-import { loadFontFace, textFollowsFonts } from "@/platform/fontFace";
+import { loadFontFace, offerFontFace } from "@/platform/fontFace";
 import { type FontFaceName, fontFiles } from "@/platform/fontFiles";
+import { iconFiles } from "@/platform/iconFiles";
 
 /** The faces of the interface's own family, by weight. */
 export const GeistFonts = {
@@ -16,7 +17,12 @@ export const GeistFonts = {
   900: "Geist-Black",
 } as const satisfies Record<number, FontFaceName>;
 
-const GeistFontsArray: FontFaceName[] = Object.values(GeistFonts);
+const files = { ...fontFiles, ...iconFiles };
+type Face = keyof typeof files;
+
+const allFaces = Object.keys(files) as Face[];
+/** What every screen is drawn with. */
+const interfaceFaces = [...Object.values(GeistFonts), ...(Object.keys(iconFiles) as Face[])];
 
 const attempts = 3;
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -33,30 +39,26 @@ export async function settleFace(name: string, load: () => Promise<void>) {
   }
 }
 
-const settled = new Map<FontFaceName, Promise<void>>();
+const settled = new Map<Face, Promise<void>>();
 
-function settle(name: FontFaceName) {
-  const face = settled.get(name) ?? settleFace(name, () => loadFontFace(name, fontFiles[name]));
+function settle(name: Face) {
+  const face = settled.get(name) ?? settleFace(name, () => loadFontFace(name, files[name]));
   settled.set(name, face);
   return face;
 }
 
-const settleAll = (names: FontFaceName[]) => Promise.all(names.map(settle));
-
-const allFaces = Object.keys(fontFiles) as FontFaceName[];
+const settleAll = (names: Face[]) => Promise.all(names.map(settle));
 
 /**
  * True once every packaged face is usable, so that no score sheet is ever drawn in a wrong one. A browser
- * mends that by itself, so there the first screen waits for the interface's own faces only.
+ * fetches the score sheets' faces when they are first needed, and draws their texts then.
  */
 export function useFontsLoaded() {
   const [isLoaded, setIsLoaded] = useState(false);
   useEffect(() => {
-    settleAll(textFollowsFonts ? GeistFontsArray : allFaces).then(() => setIsLoaded(true));
+    settleAll(offerFontFace ? interfaceFaces : allFaces).then(() => setIsLoaded(true));
+    for (const name of allFaces) if (!settled.has(name)) offerFontFace?.(name, files[name]);
   }, []);
-  useEffect(() => {
-    if (isLoaded) settleAll(allFaces);
-  }, [isLoaded]);
   return isLoaded;
 }
 
@@ -64,7 +66,7 @@ export function useFontsLoaded() {
 export function useSkFont() {
   const skFont = useStoreUI((state) => state.skFont);
   useEffect(() => {
-    settleAll(GeistFontsArray).then(() => useStoreUI.getState().setSkFont("Geist"));
+    settleAll(interfaceFaces).then(() => useStoreUI.getState().setSkFont("Geist"));
   }, []);
   return skFont;
 }

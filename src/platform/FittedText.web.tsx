@@ -16,7 +16,12 @@ export function FittedText(props: TextProps) {
     shrink();
     const observer = new ResizeObserver(shrink);
     observer.observe(line.parentElement!);
-    return () => observer.disconnect();
+    // Its face may come later than the text.
+    document.fonts.addEventListener("loadingdone", shrink);
+    return () => {
+      observer.disconnect();
+      document.fonts.removeEventListener("loadingdone", shrink);
+    };
   }, [props.children]);
 
   return <Text ref={ref} numberOfLines={1} {...props} />;

@@ -9,7 +9,7 @@ export const shareTextFile = async (name: string, text: string): Promise<Shared>
   file.create({ overwrite: true });
   file.write(text);
   if (!(await isAvailableAsync())) return "unavailable";
-  await shareAsync(file.uri);
+  await shareAsync(file.uri, { mimeType: "application/json", UTI: "public.json" });
   return "shared";
 };
 

@@ -1,12 +1,17 @@
 import { Asset } from "expo-asset";
 import type { FontSource } from "expo-font";
 
-/** Makes a face usable under a family name. */
-export async function loadFontFace(name: string, source: FontSource) {
+function createFace(name: string, source: FontSource) {
   const address = typeof source === "string" ? source : Asset.fromModule(source as number).uri;
-  const face = new FontFace(name, `url(${JSON.stringify(address)})`);
-  document.fonts.add(await face.load());
+  return new FontFace(name, `url(${JSON.stringify(address)})`);
 }
 
-/** Whether text that is already drawn changes to its face when that arrives. */
-export const textFollowsFonts = true;
+/** Makes a face usable under a family name. */
+export async function loadFontFace(name: string, source: FontSource) {
+  document.fonts.add(await createFace(name, source).load());
+}
+
+/** Lets a face be fetched by the first text that needs it, which is drawn when it is there. */
+export const offerFontFace = (name: string, source: FontSource) => {
+  document.fonts.add(createFace(name, source));
+};

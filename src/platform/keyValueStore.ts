@@ -1,14 +1,24 @@
-import { Storage } from "expo-sqlite/kv-store";
+import { openDatabaseSync } from "expo-sqlite";
+import { SQLiteStorage } from "expo-sqlite/kv-store";
 import type { KeyValueStore } from "./keyValueStore.types";
 
+const name = "pentarvo";
+const texts = new SQLiteStorage(name);
+
+/** The same connection as that of the texts. */
+const database = openDatabaseSync(name);
+// A change then waits once for the disk instead of several times.
+database.execSync("PRAGMA journal_mode = WAL");
+
 export const keyValueStore: KeyValueStore = {
-  getString: (key) => Storage.getItemSync(key),
-  set: (key, text) => Storage.setItemSync(key, text),
+  getString: (key) => texts.getItemSync(key),
+  set: (key, text) => texts.setItemSync(key, text),
   delete: (key) => {
-    Storage.removeItemSync(key);
+    texts.removeItemSync(key);
   },
-  getAllKeys: () => Storage.getAllKeysSync(),
+  getAllKeys: () => texts.getAllKeysSync(),
   clearAll: () => {
-    Storage.clearSync();
+    texts.clearSync();
   },
+  together: (changes) => database.withTransactionSync(changes),
 };

@@ -6,4 +6,6 @@ export type KeyValueStore = {
   delete(key: string): void;
   getAllKeys(): string[];
   clearAll(): void;
+  /** Makes many changes at once, which on a phone takes hardly longer than a single one. */
+  together(changes: () => void): void;
 };

@@ -16,4 +16,5 @@ export const keyValueStore: KeyValueStore = {
   clearAll: () => {
     for (const key of getAllKeys()) localStorage.removeItem(prefix + key);
   },
+  together: (changes) => changes(),
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
+import { Keyboard } from "react-native";
 import {
   KeyboardAwareScrollView as AwareScrollView,
-  KeyboardController,
   KeyboardEvents,
   KeyboardToolbar,
   useReanimatedKeyboardAnimation,
@@ -24,9 +24,8 @@ export function onKeyboardChange(listener: (shown: boolean) => void) {
   };
 }
 
-export function dismissKeyboard() {
-  KeyboardController.dismiss().catch(() => {});
-}
+/** Also takes the focus from a field whose keyboard was closed with the back button. */
+export const dismissKeyboard = () => Keyboard.dismiss();
 
 /** From 0 while the keyboard is hidden to 1 while it is shown. */
 export const useKeyboardProgress = () => useReanimatedKeyboardAnimation().progress;

@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from "react";
 import { Dimensions } from "react-native";
+import { useSafeAreaFrame, useSafeAreaInsets } from "react-native-safe-area-context";
 
 export * from "./pixels";
 
@@ -8,9 +8,9 @@ export type Size = { width: number; height: number };
 /** The whole screen, system bars included. */
 export const screenSize = (): Size => Dimensions.get("screen");
 
-function subscribe(listener: () => void) {
-  const subscription = Dimensions.addEventListener("change", listener);
-  return () => subscription.remove();
+/** What the application fills of it: less beside a notch, a bar at the side or another application. */
+export function useScreenSize(): Size {
+  const { width, height } = useSafeAreaFrame();
+  const { left, right } = useSafeAreaInsets();
+  return { width: width - left - right, height };
 }
-
-export const useScreenSize = () => useSyncExternalStore(subscribe, screenSize);

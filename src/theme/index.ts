@@ -2,6 +2,7 @@ export * from "./backgrounds";
 export * from "./c";
 export * from "./choices";
 export * from "./colors";
+export * from "./easing";
 export * from "./palettes";
 export * from "./sc";
 export * from "./scale";

@@ -1,1 +1,1 @@
-export { DefaultPlayersLayout as default } from "@/components/setup";
+export { DefaultPlayersLayout as default } from "@/components/setup/DefaultPlayers";

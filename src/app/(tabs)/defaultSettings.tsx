@@ -1,1 +1,1 @@
-export { DefaultSettingsLayout as default } from "@/components/setup";
+export { DefaultSettingsLayout as default } from "@/components/setup/DefaultSettings";

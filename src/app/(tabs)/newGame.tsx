@@ -1,1 +1,1 @@
-export { NewGameLayout as default } from "@/components/setup";
+export { NewGameLayout as default } from "@/components/setup/NewGame";

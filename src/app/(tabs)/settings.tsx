@@ -1,1 +1,1 @@
-export { Settings as default } from "@/components/setup";
+export { Settings as default } from "@/components/setup/Settings";

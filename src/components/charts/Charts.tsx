@@ -29,7 +29,7 @@ export function Charts() {
   const series = game.players.map((player) => ({
     player,
     values: seriesOf[dataToDisplay](player.scores),
-    isShown: activePlayers.includes(player.uuid),
+    isActive: activePlayers.includes(player.uuid),
   }));
 
   const togglePlayer = (uuid: string) =>
@@ -43,8 +43,9 @@ export function Charts() {
   return (
     <>
       <HeaderCustom title={t(`strokedText.${label}`)} numberOfRightIcons={2} RightButtons={RightButton} />
-      <View style={styles[orientation]}>
-        <Chart series={series} curveShape={curveShape} />
+      {/* Not merged into the screen, where Android would draw the raised chart over the tooltips. */}
+      <View collapsable={false} style={styles[orientation]}>
+        <Chart series={series} curveType={curveShape} />
         <Players series={series} togglePlayer={togglePlayer} />
       </View>
       <Tooltips />

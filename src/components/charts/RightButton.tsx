@@ -10,7 +10,7 @@ import { useMode } from "@/hooks";
 import { c, colors, sc } from "@/theme";
 
 /** By the shape that is drawn now; sizes are shares of the header's height. */
-const curveShapeIcons: Record<CurveShape, { name: IconName; size: number }> = {
+const curveShapeItems: Record<CurveShape, { name: IconName; size: number }> = {
   linear: { name: "triangle-wave", size: 0.7 },
   natural: { name: "sine-wave", size: 0.7 },
   step: { name: "square-wave", size: 0.65 },
@@ -24,7 +24,7 @@ export function RightButton() {
   return (
     <View style={c.flexRow}>
       <Button
-        {...curveShapeIcons[curveShape]}
+        {...curveShapeItems[curveShape]}
         label={t(`a11y.charts.${curveShape}`)}
         onPress={() =>
           changeSettings({ charts: { ...charts, curveShape: following(curveShapes, curveShape) } })

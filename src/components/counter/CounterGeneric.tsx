@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { View } from "react-native";
 import { useShallow } from "zustand/react/shallow";
 import type { GameRecord, PlayerRecord } from "@/core/records";
@@ -7,6 +8,9 @@ import { useKeepAwake } from "@/platform/keepAwake";
 import { Card, CardTwoPlayers } from "./Card";
 import { CounterContainer } from "./screen/CounterContainer";
 import { cardOrder, cardPosition } from "./seating";
+
+/** The others follow with the next frame. */
+const cardsOfFirstFrame = 6;
 
 /**
  * The player cards of a freely named game. They stay the same views in every orientation and order, and
@@ -19,6 +23,7 @@ export function CounterGeneric({ game }: { game: GameRecord }) {
   const stylesCard = useStyleCard({ numberOfPlayers });
   const gap = useDimensions().paddingScreenContainer;
   const order = useOrderOfCards(game);
+  const numberDrawn = useDeferredValue(numberOfPlayers, cardsOfFirstFrame);
 
   const isPair = numberOfPlayers === 2;
   const { widthCard: width, heightCard: height } = stylesCard;
@@ -42,6 +47,7 @@ export function CounterGeneric({ game }: { game: GameRecord }) {
         }
       >
         {players.map((player) => {
+          if (order.indexOf(player) >= numberDrawn) return null;
           const card = { player, settings, numberOfPlayers, stylesCard, gameId: id };
           return isPair ? (
             <CardTwoPlayers key={player.uuid} {...card} place={{ flex: 1 }} />

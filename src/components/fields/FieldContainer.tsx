@@ -17,6 +17,7 @@ type FieldContainerProps = {
 };
 
 const { borderRadius, borderWidth, height, shadowOffset } = sc.buttonWide;
+const { duration } = sc.errorMessage;
 
 /** The frame of one field, standing on its shadow. */
 export function FieldContainer(props: FieldContainerProps) {
@@ -25,7 +26,7 @@ export function FieldContainer(props: FieldContainerProps) {
   const color = props.color ?? theme.shadowFieldContainer;
   const borderColor = isWrong ? theme.textRed : color;
   const border = useAnimatedStyle(() => ({
-    borderColor: withTiming(borderColor, { duration: sc.errorMessage.duration }),
+    borderColor: withTiming(borderColor, { duration }),
   }));
   const background = disabled ? theme.buttonDisabled : theme.inputBackground;
 

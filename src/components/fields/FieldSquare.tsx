@@ -35,12 +35,9 @@ type BlendedSquareProps = {
 /** A square whose colour follows its setting. */
 export function BlendedSquare({ progress, blend, children }: BlendedSquareProps) {
   const mode = useMode();
+  const steps = blend.map((_, index) => index);
   const background = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(
-      progress.get(),
-      blend.map((_, index) => index),
-      blend,
-    ),
+    backgroundColor: interpolateColor(progress.get(), steps, blend),
   }));
   return (
     <Animated.View style={[fieldStyles.face, { borderColor: colors[mode].borderBlack }, background]}>

@@ -16,7 +16,7 @@ export const fieldStyles = StyleSheet.create({
   row: { flex: 1, flexDirection: "row", alignItems: "center" },
   text: { fontFamily: fontFamily.placeholder, fontSize: fontSize.title },
   /** The frame shows the focus, so the browser's outline goes. */
-  input: { ...c.sizeFull, padding: 0, outlineWidth: 0, outlineStyle: "none" as "solid" },
+  input: { ...c.sizeFull, padding: 0, outlineWidth: 0, outlineStyle: "solid" },
 
   /** The room of a square at a field's end, the square, and a glyph among others on it. */
   square: { height: contentHeight, width: aspectRatio * contentHeight, padding },

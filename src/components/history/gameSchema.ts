@@ -28,7 +28,10 @@ const text = () =>
 const points = () => integer(limits.scoreMin, limits.scoreMax);
 const seconds = () => integer(limits.timerMin, limits.timerMax);
 
-const settings = z.looseObject({
+/** Takes further fields too, but none nested so deeply that writing them would fail. */
+const openObject = <Shape extends z.ZodRawShape>(shape: Shape) => z.object(shape).catchall(z.json());
+
+const settings = openObject({
   clockValue: z.enum(clockValues),
   continuousTimerValue: seconds(),
   instantTimerValue: seconds(),
@@ -62,7 +65,7 @@ const settings = z.looseObject({
 
 const seat = () => integer(limits.numberOfPlayersMin, limits.numberOfPlayersMax);
 
-const player = z.looseObject({
+const player = openObject({
   name: z.string().min(1).max(limits.charactersMax),
   uuid: uuid(),
   position: seat(),

@@ -133,6 +133,8 @@ const withPlayer = (change: object) => {
   };
 };
 
+const nested = (depth: number): unknown => JSON.parse("[".repeat(depth) + "]".repeat(depth));
+
 test.each([
   ["no list", sound(), false],
   ["an unknown field", [{ ...sound(), slug: "x" }], false],
@@ -147,6 +149,7 @@ test.each([
   ["a delay of 1.5 seconds", [withSettings({ delayBeforeAddingPointsValue: 1.5 })], true],
   ["a setting of a later version", [withSettings({ later: true })], true],
   ["a sound game and another", [sound(), {}], false],
+  ["a setting nested without end", [withSettings({ later: nested(3000) })], false],
 ])("a file with %s", async (_, value, isTaken) => {
   const answer = await importText(JSON.stringify(value));
   expect(answer).toBe(isTaken ? "The games have been imported." : "Update the app and try again.");

@@ -1,6 +1,6 @@
 import { findGameByName } from "@/core/catalogue";
 import { capitalizeFirstLetter } from "@/core/device";
-import { language, t } from "@/core/language";
+import { formatNumber, language, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
 import type { GameRecord, ScoreCell } from "@/core/records";
 
@@ -30,8 +30,6 @@ const dateFormat = new Intl.DateTimeFormat(language, {
 export const formattedGameDate = (date: string): string =>
   capitalizeFirstLetter(dateFormat.format(new Date(date)));
 
-const scoreFormat = new Intl.NumberFormat();
-
 /** On these sheets other cells follow the total; everywhere else it is the last one. */
 const totalCells: Record<string, number> = {
   "7-wonders-duel": 8,
@@ -53,7 +51,7 @@ export const formattedPlayers = (game: GameRecord): string => {
     .join(", ");
 };
 
-const formatCell = (cell: ScoreCell) => (cell === "" ? "" : scoreFormat.format(cell));
+const formatCell = (cell: ScoreCell) => (cell === "" ? "" : formatNumber(cell));
 
 export const formattedSubtitle = (game: GameRecord): string =>
   [game.counter, formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");

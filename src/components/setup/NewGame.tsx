@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { useStoreCounterSettings, useStoreGlobalSettings } from "@/core/stores";
 import { useStoreReview } from "@/hooks";
 import { handlePressNG } from "./actions";
@@ -22,7 +22,6 @@ export function NewGame() {
   const shownPlayers = useGameNbPlayers(counterSettings.numberOfPlayersValue);
   const scrollView = useRef<FormScrollView>(null);
   useStoreReview();
-  useCounterAtHand();
 
   return (
     <GameForm
@@ -36,12 +35,4 @@ export function NewGame() {
       scrollView={scrollView}
     />
   );
-}
-
-/** Loads the counter's code while the form is being filled, so that the first launch needn't. */
-function useCounterAtHand() {
-  useEffect(() => {
-    const timer = setTimeout(() => import("@/components/counter"), 1000);
-    return () => clearTimeout(timer);
-  }, []);
 }

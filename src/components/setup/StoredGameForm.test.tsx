@@ -14,7 +14,10 @@ jest.mock("@/platform/keyboard", () => ({ dismissKeyboard: jest.fn() }));
 jest.mock("expo-router", () => {
   const { useEffect } = jest.requireActual("react");
   const useVisit = jest.requireActual("zustand").create(() => 0);
-  const useFocusEffect = (effect: () => void) => useEffect(effect, [effect, useVisit()]);
+  const useFocusEffect = (effect: () => void) => {
+    "use no memo";
+    useEffect(effect, [effect, useVisit()]);
+  };
   return { useFocusEffect, useVisit, useLocalSearchParams: () => ({ gameId: "game" }) };
 });
 const { useVisit } = router as unknown as { useVisit: { setState(visit: number): void } };

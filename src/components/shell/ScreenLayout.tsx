@@ -1,8 +1,7 @@
 import { StatusBar } from "expo-status-bar";
-import type { ReactNode } from "react";
+import { lazy, type ReactNode, Suspense } from "react";
 import { View } from "react-native";
 import { type Dialogs, Modal } from "@/components/dialogs";
-import { Camera, QrCode } from "@/components/history";
 import { useStoreModal, useStoreModalBottom, useStoreToast } from "@/core/stores";
 import { useMode } from "@/hooks";
 import { SvgBackground } from "@/scoresheet/frame/SvgBackground";
@@ -10,7 +9,11 @@ import { c } from "@/theme";
 import { ModalBottom } from "./ModalBottom";
 import { Toast } from "./Toast";
 
-const sharingDialogs: Dialogs = { qrCode: QrCode, camera: Camera };
+/** Their code for pictures is large and seldom needed. */
+const sharingDialogs: Dialogs = {
+  qrCode: lazy(async () => ({ default: (await import("@/components/history")).QrCode })),
+  camera: lazy(async () => ({ default: (await import("@/components/history")).Camera })),
+};
 
 /** The pattern behind every screen and the overlays before it. */
 export function ScreenLayout({ children }: { children: ReactNode }) {
@@ -24,7 +27,11 @@ export function ScreenLayout({ children }: { children: ReactNode }) {
       <StatusBar style={mode === "dark" || isDialogVisible ? "light" : "dark"} />
       <SvgBackground />
       {isBandVisible && <ModalBottom />}
-      {isDialogVisible && <Modal dialogs={sharingDialogs} />}
+      {isDialogVisible && (
+        <Suspense>
+          <Modal dialogs={sharingDialogs} />
+        </Suspense>
+      )}
       {isToastVisible && <Toast />}
       {children}
     </View>

@@ -1,4 +1,5 @@
 import { Tabs } from "expo-router";
+import { useEffect } from "react";
 import { View } from "react-native";
 import { c, tabs } from "@/theme";
 import { DebugData } from "./DebugData";
@@ -6,6 +7,7 @@ import { TabBar } from "./TabBar";
 
 /** Every screen of the application is a tab of this one navigator. */
 export function TabLayout() {
+  useScreensAtHand();
   return (
     <View style={c.flex1}>
       <DebugData />
@@ -24,6 +26,18 @@ export function TabLayout() {
       </Tabs>
     </View>
   );
+}
+
+/** Loads the screens' code once the first one is drawn, so that neither a launch nor a tab waits for it. */
+function useScreensAtHand() {
+  useEffect(() => {
+    const timer = setTimeout(async () => {
+      await import("@/components/counter");
+      await import("@/components/history");
+      await import("@/components/charts");
+    }, 1000);
+    return () => clearTimeout(timer);
+  }, []);
 }
 
 const drawTabBar = () => <TabBar />;

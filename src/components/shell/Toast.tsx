@@ -1,13 +1,12 @@
 import { Pressable, StyleSheet } from "react-native";
-import Animated, { Easing, FadeInUp, FadeOut } from "react-native-reanimated";
+import Animated, { FadeInUp, FadeOut } from "react-native-reanimated";
 import { useStoreToast } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
-import { c, colors, scale, sg, u } from "@/theme";
+import { c, colors, easeInOut, scale, sg, u } from "@/theme";
 
-const easing = Easing.inOut(Easing.ease);
-const entering = FadeInUp.duration(300).easing(easing);
-const exiting = FadeOut.duration(300).easing(easing);
+const entering = FadeInUp.duration(300).easing(easeInOut);
+const exiting = FadeOut.duration(300).easing(easeInOut);
 
 /** The short message above the tab bar. */
 export function Toast() {

@@ -81,11 +81,13 @@ export function TextSkia(props: TextSkiaProps) {
   );
 }
 
+const duration = sc.buttonContainer.animation;
+
 function SinkingText({ isPressed, ...letters }: OutlinedTextProps & { isPressed: boolean }) {
   const { colorShadow = letters.color, shadowOffset = 0 } = letters;
   const shift = isPressed ? shadowOffset : 0;
   const sinking = useAnimatedStyle(() => {
-    const offset = withTiming(shift, { duration: sc.buttonContainer.animation });
+    const offset = withTiming(shift, { duration });
     return { transform: [{ translateX: offset }, { translateY: offset }] };
   });
   return (

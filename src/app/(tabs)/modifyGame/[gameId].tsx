@@ -1,1 +1,1 @@
-export { ModifyGameLayout as default } from "@/components/setup";
+export { ModifyGameLayout as default } from "@/components/setup/ModifyGame";

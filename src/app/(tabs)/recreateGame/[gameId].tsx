@@ -1,1 +1,1 @@
-export { RecreateGameLayout as default } from "@/components/setup";
+export { RecreateGameLayout as default } from "@/components/setup/RecreateGame";

@@ -7,19 +7,20 @@ import { useMode, useOrientation } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
 import { c, colors, sg } from "@/theme";
 import type { PlayerSeries } from "../series";
-import { setTouchedTurn } from "../touchedTurn";
+import { setTouchedTurn, useIsTouched } from "../touchedTurn";
 import { Axes } from "./Axes";
 import { Curves } from "./Curves";
 import { plotOf, type Size, turnAt } from "./plot";
 import { TouchDots } from "./ToolTip";
 
-type ChartProps = { series: PlayerSeries[]; curveShape: CurveShape };
+type ChartProps = { series: PlayerSeries[]; curveType: CurveShape };
 
 /** A touch held on it reads every player's value at the turn under the finger. */
-export function Chart({ series, curveShape }: ChartProps) {
+export function Chart({ series, curveType }: ChartProps) {
   const [size, setSize] = useState<Size>();
   const mode = useMode();
   const orientation = useOrientation();
+  const isTouched = useIsTouched();
   const plot =
     size &&
     plotOf(
@@ -62,9 +63,9 @@ export function Chart({ series, curveShape }: ChartProps) {
           <>
             <Svg width={size.width} height={size.height} style={c.absolute}>
               <Axes plot={plot} />
-              <Curves plot={plot} series={series} curveShape={curveShape} />
+              <Curves plot={plot} series={series} curveType={curveType} />
             </Svg>
-            <TouchDots plot={plot} series={series} />
+            {isTouched && <TouchDots plot={plot} series={series} />}
           </>
         )}
       </View>

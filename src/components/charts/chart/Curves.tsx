@@ -15,15 +15,15 @@ const halos: Record<ThemeMode, Partial<Record<PlayerColor, string>>> = {
   dark: { black: twColors.neutral[300] },
 };
 
-type CurvesProps = { plot: Plot; series: PlayerSeries[]; curveShape: CurveShape };
+type CurvesProps = { plot: Plot; series: PlayerSeries[]; curveType: CurveShape };
 
 /** Every shown player's line, the later ones on top. */
-export function Curves({ plot, series, curveShape }: CurvesProps) {
+export function Curves({ plot, series, curveType }: CurvesProps) {
   const mode = useMode();
-  const draw = line<number>((_, turn) => plot.x(turn), plot.y).curve(curves[curveShape]);
+  const draw = line<number>((_, turn) => plot.x(turn), plot.y).curve(curves[curveType]);
 
   return series
-    .filter(({ isShown }) => isShown)
+    .filter(({ isActive }) => isActive)
     .map(({ player, values }) => {
       const curve = {
         d: draw(values)!,

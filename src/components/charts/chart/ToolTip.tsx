@@ -1,30 +1,37 @@
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
 import type { PlayerColor, ThemeMode } from "@/core/records";
 import { useMode } from "@/hooks";
+import { changeDirectly } from "@/platform/changeDirectly";
 import { colors, playerColor, scale, twColors } from "@/theme";
 import type { PlayerSeries } from "../series";
-import { useTouchedTurn } from "../touchedTurn";
+import { useFollowTouch } from "../touchedTurn";
 import type { Plot } from "./plot";
 
 /** Every shown player's value at the touched turn, over the lines and drawn without them. */
-export function TouchDots({ plot, series }: { plot: Plot; series: PlayerSeries[] }) {
-  const turn = useTouchedTurn((state) => state.turn);
-  if (turn === null) return null;
+export const TouchDots = ({ plot, series }: { plot: Plot; series: PlayerSeries[] }) =>
+  series
+    .filter(({ isActive }) => isActive)
+    .map(({ player, values }) => (
+      <ToolTip key={player.uuid} plot={plot} values={values} color={player.color} />
+    ));
 
-  return series.map(({ player, values, isShown }) => {
+function ToolTip({ plot, values, color }: { plot: Plot; values: number[]; color: PlayerColor }) {
+  const dot = useRef<View>(null);
+  useFollowTouch((turn) => {
     const value = values[turn];
-    if (!isShown || value === undefined) return null;
-    return <ToolTip key={player.uuid} x={plot.x(turn)} y={plot.y(value)} color={player.color} />;
+    changeDirectly(dot.current, {
+      opacity: value === undefined ? 0 : 1,
+      translate: { x: plot.x(turn) - radius, y: plot.y(value ?? 0) - radius },
+    });
   });
+  return (
+    <View ref={dot} style={styles.dot}>
+      <Ring color={color} />
+    </View>
+  );
 }
-
-/** Only its place changes while the finger moves. */
-const ToolTip = ({ x, y, color }: { x: number; y: number; color: PlayerColor }) => (
-  <View style={[styles.dot, { transform: [{ translateX: x - radius }, { translateY: y - radius }] }]}>
-    <Ring color={color} />
-  </View>
-);
 
 const radius = scale(7);
 

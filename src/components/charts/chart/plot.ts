@@ -25,16 +25,14 @@ export function plotOf(series: number[][], { width, height }: Size, isPortrait: 
   const yTicks = valueTicks(y, (bottom - top) / scale(60));
 
   const left = padding + Math.max(0, ...yTicks.map(({ label }) => widthOf(label))) + gap;
-  const right = width - padding;
+  const lastTurn = numberOfTurns - 1;
+  const right = width - Math.max(padding, widthOf(formatNumber(lastTurn)) / 2);
   // Before the first turn a share of the width stays free, or more where the labels need it.
   const turnsBefore = numberOfTurns * (isPortrait ? 0.1 : 0.05);
   const turnsAfter = numberOfTurns - 0.8;
   const free = ((right - padding) * turnsBefore) / (turnsBefore + turnsAfter);
   const x = scaleLinear([0, turnsAfter], [Math.max(padding + free, left + gap), right]);
-  const xTicks = turnTicks(x, numberOfTurns - 1).map(({ at, label }) => ({
-    at: Math.min(at, width - gap - widthOf(label) / 2),
-    label,
-  }));
+  const xTicks = turnTicks(x, lastTurn);
 
   return { left, right, bottom, x, y, xTicks, yTicks, numberOfTurns };
 }

@@ -13,7 +13,7 @@ import { Score } from "./Score";
 type PlayerProps = PlayerSeries & { disabled: boolean; onPress: () => void };
 
 /** A player's name and value; a press hides or shows the player's line. */
-export function Player({ player, values, isShown, disabled, onPress }: PlayerProps) {
+export function Player({ player, values, isActive, disabled, onPress }: PlayerProps) {
   const mode = useMode();
   const [widthName, setWidthName] = useState(0);
   const { shadow, chartCardShadowInactive, background, textWhite } = colors[mode];
@@ -47,13 +47,13 @@ export function Player({ player, values, isShown, disabled, onPress }: PlayerPro
       {({ pressed }) => (
         <View aria-hidden>
           <Shadow
-            color={isShown ? shadow : chartCardShadowInactive}
+            color={isActive ? shadow : chartCardShadowInactive}
             borderRadius={borderRadius}
             shadowOffset={shadowOffset}
           />
           <Animated.View style={[styles.sinking, shadowTranslate(shadowOffset, pressed)]}>
             <View style={[u.absoluteFill, { borderRadius, backgroundColor: background }]} />
-            <Animated.View style={[styles.fading, { opacity: isShown ? 1 : 0.6 }]}>
+            <Animated.View style={[styles.fading, { opacity: isActive ? 1 : 0.6 }]}>
               <View
                 style={[
                   c.absolute,

@@ -18,8 +18,8 @@ export function StickyTabBar() {
           width: widthScreen,
           marginTop: paddingScreenContainer,
           marginLeft: -paddingScreenContainer,
-          // Under the cards, for the tutorial's dimming lies among them.
-          zIndex: -1,
+          // Under the cards, for the tutorial's dimming lies among them, at -1 and above.
+          zIndex: -2,
         },
       ]}
     >

@@ -9,6 +9,8 @@ import { GlyphSwap, useProgress } from "../FieldSquare";
 import { fieldStyles } from "../fieldStyles";
 import { isTimer } from "./clockValues";
 
+const { durationIcon } = sc.controllerBoolean;
+
 type SquareClockButtonProps = {
   clockValue: ClockValue;
   onPress: () => void;
@@ -23,7 +25,7 @@ export function SquareClockButton(props: SquareClockButtonProps) {
   const { borderBlack, textWhite } = colors[mode];
   const color = clockItems.find((item) => item.value === clockValue)?.backgroundColor[mode] ?? "";
   const background = useAnimatedStyle(() => ({
-    backgroundColor: withTiming(color, { duration: sc.controllerBoolean.durationIcon }),
+    backgroundColor: withTiming(color, { duration: durationIcon }),
   }));
   const progress = useProgress(isTimer(clockValue) ? 1 : 0);
 

@@ -15,6 +15,8 @@ import { dismissKeyboard, onKeyboardChange, PlatformKeyboardToolbar } from "@/pl
 import { Text } from "@/platform/Text";
 import { c, colors, sc } from "@/theme";
 
+const { durationPressed } = sc.buttonWide;
+
 type KeyboardToolbarCustomProps = {
   /** A score sheet's own colours in light mode. */
   lightBackground?: string;
@@ -68,9 +70,7 @@ type ContentProps = { contentText: string; onContentPress: () => void };
 function Content({ contentText, onContentPress }: ContentProps) {
   const color = colors[useMode()].keyboardToolbarPrimary;
   const isPressed = useSharedValue(false);
-  const progress = useDerivedValue(() =>
-    withTiming(isPressed.get() ? 1 : 0, { duration: sc.buttonWide.durationPressed }),
-  );
+  const progress = useDerivedValue(() => withTiming(isPressed.get() ? 1 : 0, { duration: durationPressed }));
   const rocket = useAnimatedStyle(() => ({ opacity: 1 - progress.get() }));
   const spinner = useAnimatedStyle(() => ({ opacity: progress.get() }));
 
@@ -80,7 +80,7 @@ function Content({ contentText, onContentPress }: ContentProps) {
   const launch = () => {
     isPressed.set(true);
     handleHaptics();
-    setTimeout(onContentPress, sc.buttonWide.durationPressed);
+    setTimeout(onContentPress, durationPressed);
   };
 
   return (

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from "react-native";
-import Animated, { Easing, FadeOut, StretchInX } from "react-native-reanimated";
+import Animated, { FadeOut, StretchInX } from "react-native-reanimated";
 import { playersColors } from "@/core/constants";
 import { t } from "@/core/language";
 import type { PlayerColor } from "@/core/records";
 import { useMode } from "@/hooks";
 import { actOnTouch } from "@/platform/press";
-import { colors, sc, scale, sg } from "@/theme";
+import { colors, easeInOut, sc, scale, sg } from "@/theme";
 import { displayColor } from "./displayColor";
 
 type SelectorColorPlayerProps = {
@@ -15,10 +15,8 @@ type SelectorColorPlayerProps = {
 };
 
 const { durationOpen, durationClose } = sc.subFieldPlayerContainer;
-/** Quadratic in and out, as a curve that the web knows too. */
-const easing = Easing.bezier(0.455, 0.03, 0.515, 0.955);
-const entering = StretchInX.duration(durationOpen).easing(easing);
-const exiting = FadeOut.duration(durationClose).easing(easing);
+const entering = StretchInX.duration(durationOpen).easing(easeInOut);
+const exiting = FadeOut.duration(durationClose).easing(easeInOut);
 
 /** The eleven colours that a player could take instead, over the name. */
 export function SelectorColorPlayer({ index, color: ownColor, onSelect }: SelectorColorPlayerProps) {

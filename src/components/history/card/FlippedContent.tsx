@@ -20,12 +20,12 @@ type Action = {
 const actions: Action[] = [
   { slug: "recreate", icon: "plus-circle", run: ({ id }) => router.navigate(`/recreateGame/${id}`) },
   { slug: "modify", icon: "pencil-circle", run: ({ id }) => router.navigate(`/modifyGame/${id}`) },
-  { slug: "qrcode", icon: "share-circle", run: shareGame },
+  { slug: "qrcode", icon: "share-circle", run: handleShare },
   { slug: "cancel", icon: "close-circle", run: () => useStoreGames.getState().setFlippedGameId("") },
 ];
 
 /** With the turns played since its card was drawn. */
-function shareGame(shown: GameRecord) {
+function handleShare(shown: GameRecord) {
   const game = useStoreGames.getState().games.find(({ id }) => id === shown.id) ?? shown;
   useStoreModal.getState().openModalQrCode({ game });
 }

@@ -28,7 +28,7 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
     else openGame(game.id);
   };
 
-  const turnOver = () => {
+  const handleLongPress = () => {
     if (selectable) return;
     useStoreGames.getState().setFlippedGameId(game.id);
     handleHaptics();
@@ -56,7 +56,7 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
       accessibilityLabel={`${gameTexts(game).date}\n${formattedSubtitle(game)}`}
       focusable={!isFlipped}
       onPress={press}
-      onLongPress={turnOver}
+      onLongPress={handleLongPress}
       delayLongPress={300}
       style={noTextSelection}
     >

@@ -1,3 +1,4 @@
+import { fromByteArray, toByteArray } from "base64-js";
 import { z } from "zod";
 import type { GameRecord, PlayerRecord } from "@/core/records";
 import { ownGameSchema } from "../gameSchema";
@@ -98,13 +99,13 @@ const unsent = {
 
 /** The content of a game's QR code: base64 of its JSON text in UTF-8. */
 export const stringQrCode = (game: GameRecord): string => {
-  const bytes = new TextEncoder().encode(JSON.stringify(compactData([game])));
-  return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
+  const text = JSON.stringify(compactData([game]));
+  return fromByteArray(new TextEncoder().encode(text));
 };
 
 /** The games of a scanned text; throws unless every one of them is fit to be stored. */
 export const processData = (scanned: string): GameRecord[] => {
-  const bytes = Uint8Array.from(atob(scanned), (character) => character.charCodeAt(0));
-  const compact = compactDataArraySchema.parse(JSON.parse(new TextDecoder().decode(bytes)));
+  const text = new TextDecoder().decode(toByteArray(scanned));
+  const compact = compactDataArraySchema.parse(JSON.parse(text));
   return z.array(ownGameSchema).parse(restoreData(compact)) as GameRecord[];
 };

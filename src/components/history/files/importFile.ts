@@ -3,7 +3,7 @@ import { useStoreModal } from "@/core/stores";
 import { debugLogs } from "@/core/switches";
 import { pickTextFile } from "@/platform/files";
 import { storeGames } from "../storeGames";
-import { tooLarge, validateGames } from "./validateGames";
+import { tooLarge, type Validation, validateGames } from "./validateGames";
 
 /** No file of ours comes near it, and reading one costs several times its size in memory. */
 const bytesMax = 20_000_000;
@@ -13,11 +13,8 @@ export const importFile = async () => {
   const { openModalAlert } = useStoreModal.getState();
   const refuse = (subtitle: string) => openModalAlert({ title: t("Modal.title.Error"), subtitle });
 
-  const value = await readPickedFile().catch(() => undefined);
-  if (value === "cancelled") return;
-  if (value === "tooLarge") return refuse(tooLarge());
-
-  const result = validateGames(value?.json);
+  const result = await readPickedFile();
+  if (result === "cancelled") return;
   if (!result.success) {
     if (debugLogs) console.log("gamesAreValid.error", result.error);
     return refuse(typeof result.error === "string" ? result.error : t("Modal.subtitle.UpdateThenTryAgain"));
@@ -33,7 +30,13 @@ export const importFile = async () => {
   }
 };
 
-const readPickedFile = async () => {
-  const picked = await pickTextFile(bytesMax);
-  return typeof picked === "string" ? picked : { json: JSON.parse(picked.text) as unknown };
+const readPickedFile = async (): Promise<Validation | "cancelled"> => {
+  try {
+    const picked = await pickTextFile(bytesMax);
+    if (picked === "cancelled") return picked;
+    if (picked === "tooLarge") return { success: false, error: tooLarge() };
+    return validateGames(JSON.parse(picked.text));
+  } catch (error) {
+    return { success: false, error };
+  }
 };

@@ -4,8 +4,8 @@ import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { gameSchema } from "../gameSchema";
 
-export type Validation =
-  { success: true; data: GameRecord[] } | { success: false; error: string | z.core.$ZodIssue[] };
+/** An error that is a text is meant for the user. */
+export type Validation = { success: true; data: GameRecord[] } | { success: false; error: unknown };
 
 export const tooLarge = () => t("Modal.subtitle.TheFileIsTooLarge", { value: limits.importedFileMaxSize });
 

@@ -9,7 +9,7 @@ import { Text } from "@/platform/Text";
 import { c, colors, scale, sg } from "@/theme";
 import { GameDate, GameSummary } from "../card/GameSummary";
 import { stringQrCode } from "../compact";
-import { qrDrawing } from "./qrDrawing";
+import { type QrDrawing, qrDrawing } from "./qrDrawing";
 import { ShareDialog, shareStyles, useSquareSide } from "./ShareDialog";
 
 /** A game's code, for another device to scan. */
@@ -20,11 +20,20 @@ export function QrCode() {
   }, [game]);
   if (!game) return null;
 
+  return <SharedGame game={game} />;
+}
+
+function SharedGame({ game }: { game: GameRecord }) {
+  const { textBlack } = colors[useMode()];
+  const drawing = qrDrawing(stringQrCode(game));
+  const apology = (
+    <Text style={[shareStyles.subtitle, { color: textBlack }]}>{t("Modal.subtitle.UnableToShareGames")}</Text>
+  );
   return (
     <ShareDialog
       title={t("QrCode.export.title")}
-      square={<Code game={game} />}
-      hint={t("QrCode.export.tutorial")}
+      square={drawing ? <Code {...drawing} /> : apology}
+      hint={drawing && t("QrCode.export.tutorial")}
     >
       <View style={styles.summary}>
         <View style={c.flexRow}>
@@ -36,22 +45,13 @@ export function QrCode() {
   );
 }
 
-function Code({ game }: { game: GameRecord }) {
+function Code({ size, path }: QrDrawing) {
   const side = useSquareSide();
-  const { textBlack } = colors[useMode()];
-  const drawing = qrDrawing(stringQrCode(game));
-  if (!drawing) {
-    return (
-      <Text style={[shareStyles.subtitle, { color: textBlack }]}>
-        {t("Modal.subtitle.UnableToShareGames")}
-      </Text>
-    );
-  }
   return (
     <View style={[shareStyles.square, { width: side, height: side }]}>
-      <Svg width="100%" height="100%" viewBox={`0 0 ${drawing.size} ${drawing.size}`}>
-        <Rect width={drawing.size} height={drawing.size} fill="#fff" />
-        <Path d={drawing.path} fill="#000" />
+      <Svg width="100%" height="100%" viewBox={`0 0 ${size} ${size}`}>
+        <Rect width={size} height={size} fill="#fff" />
+        <Path d={path} fill="#000" />
       </Svg>
     </View>
   );

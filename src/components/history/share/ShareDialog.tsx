@@ -14,7 +14,7 @@ type ShareDialogProps = {
   /** The code, or the camera's picture. */
   square: ReactNode;
   /** What to do on the other device. */
-  hint: string;
+  hint?: string;
 };
 
 /** The box of the two dialogs that pass a game on; any press closes it. */
@@ -24,7 +24,7 @@ export function ShareDialog({ title, children, square, hint }: ShareDialogProps)
   useLockOrientation();
   useBackButtonCloseModal();
 
-  const hintText = <Text style={styles.hint}>{hint}</Text>;
+  const hintText = hint && <Text style={styles.hint}>{hint}</Text>;
   return (
     <View style={styles.place}>
       <Shadow borderRadius={borderRadius} shadowOffset={shadowOffset} />

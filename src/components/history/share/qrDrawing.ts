@@ -3,11 +3,13 @@ import encodeQR from "qr";
 /** Empty modules that a scanner needs around a code. */
 const quietZone = 4;
 
+export type QrDrawing = { size: number; path: string };
+
 /**
  * The dark modules of a text's code as one path, a module being 1 wide; nothing when the text is too long.
  * A screen has neither dirt nor folds, so the least error correction leaves the largest modules.
  */
-export function qrDrawing(text: string): { size: number; path: string } | undefined {
+export function qrDrawing(text: string): QrDrawing | undefined {
   const modules = modulesOf(text);
   if (!modules) return undefined;
   let path = "";

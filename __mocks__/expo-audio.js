@@ -1,0 +1,2 @@
+exports.setAudioModeAsync = async () => {};
+exports.useAudioPlayer = () => ({ seekTo: async () => {}, play() {} });

@@ -1,0 +1,4 @@
+exports.openDatabaseSync = () => ({
+  execSync() {},
+  withTransactionSync: (changes) => changes(),
+});

@@ -1,0 +1,80 @@
+import "react-native-gesture-handler/jestSetup";
+import { ExpoRoot } from "expo-router";
+import { requireContext } from "expo-router/build/testing-library/context-stubs";
+import { act, create, type ReactTestRenderer } from "react-test-renderer";
+import { defaultGlobalSettings } from "@/core/constants";
+import { addGlobalSettings, getAllGames } from "@/core/storage";
+
+jest.mock("react-native-screens", () => ({
+  ...jest.requireActual("react-native-screens"),
+  enableScreens() {},
+}));
+jest.mock("react-native-safe-area-context", () => ({
+  ...jest.requireActual("react-native-safe-area-context"),
+  useSafeAreaFrame: () => ({ x: 0, y: 0, width: 390, height: 844 }),
+  useSafeAreaInsets: () => ({ top: 47, bottom: 34, left: 0, right: 0 }),
+}));
+
+/** A device animates on another thread, and the screen fails when something used there can't be copied. */
+jest.mock("react-native-reanimated", () => {
+  const library = jest.requireActual("react-native-reanimated");
+  const isCopied = (value: unknown): boolean => {
+    if (typeof value === "function") return "__workletHash" in value;
+    if (typeof value !== "object" || value === null || "_isReanimatedSharedValue" in value) return true;
+    const isPlain = Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
+    return isPlain && Object.values(value).every((part) => typeof part === "function" || isCopied(part));
+  };
+  const checked =
+    (hook: string) =>
+    (animation: { __closure: object }, ...others: unknown[]) => {
+      for (const [name, value] of Object.entries(animation.__closure)) {
+        if (!isCopied(value)) throw new Error(`An animation can't use ${name}`);
+      }
+      return library[hook](animation, ...others);
+    };
+  const hooks = ["useAnimatedStyle", "useDerivedValue", "useAnimatedReaction", "useAnimatedScrollHandler"];
+  return { ...library, ...Object.fromEntries(hooks.map((hook) => [hook, checked(hook)])), __esModule: true };
+});
+
+let application: ReactTestRenderer;
+
+const pass = (seconds: number) =>
+  act(async () => {
+    jest.advanceTimersByTime(1000 * seconds);
+  });
+
+const press = async (label: string) => {
+  const [control] = application.root.findAll(
+    ({ props }) => props.onPress && (props.accessibilityLabel ?? props["aria-label"]) === label,
+  );
+  if (!control) throw new Error(`There is no ${label}`);
+  await act(async () => control.props.onPress());
+  await pass(1);
+};
+
+const shows = (text: string) => application.root.findAll(({ props }) => props.children === text).length > 0;
+
+test("on a phone a game is set up, launched, counted and found in the history", async () => {
+  const complaints = [jest.spyOn(console, "error"), jest.spyOn(console, "warn")];
+  jest.useFakeTimers({ doNotFake: ["nextTick", "performance", "queueMicrotask", "setImmediate"] });
+  addGlobalSettings({ ...defaultGlobalSettings, tutorial: false });
+  const routes = requireContext(`${process.cwd()}/src/app`);
+  await act(async () => {
+    application = create(<ExpoRoot context={routes} location="/" />);
+  });
+  await pass(2);
+
+  await press("Let's Start!");
+  await press("+10 points\nPlayer 2");
+  expect(shows("+10")).toBe(true);
+  await pass(5);
+  const [game] = getAllGames();
+  expect(game?.players.find(({ name }) => name === "Player 2")?.scores).toEqual([0, 10]);
+
+  await press("History");
+  await press("Charts");
+  await press("Settings");
+  expect(shows("Settings")).toBe(true);
+  act(() => application.unmount());
+  for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
+}, 15_000);
