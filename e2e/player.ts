@@ -79,24 +79,32 @@ export const answer = async (page: Page, text: "Yes" | "No") => {
   await expect(button(page, text)).toHaveCount(0);
 };
 
+type Point = { x: number; y: number };
+
+/** Sends the touches of one finger. */
+const finger = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  return (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints });
+};
+
 /** Keeps a finger on it until something shows. */
 export const hold = async (target: Locator, effect: Locator) => {
-  const { mouse } = target.page();
-  await target.hover();
-  await mouse.down();
-  await effect.waitFor();
-  await mouse.up();
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const touch = await finger(target.page());
+  await touch("touchStart", { x: x + width / 3, y: y + height / 2 });
+  // Waits for it to stand still.
+  await effect.scrollIntoViewIfNeeded();
+  await touch("touchEnd");
 };
 
 /** Draws a finger down the screen. */
 export const pullDown = async (page: Page) => {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...heights: number[]) =>
-    session.send("Input.dispatchTouchEvent", { type, touchPoints: heights.map((y) => ({ x: 100, y })) });
-  await touch("touchStart", 100);
-  for (const height of [120, 160, 240]) await touch("touchMove", height);
+  const touch = await finger(page);
+  await touch("touchStart", { x: 100, y: 100 });
+  for (const y of [120, 160, 240]) await touch("touchMove", { x: 100, y });
   await touch("touchEnd");
-  await session.detach();
 };
 
 /* New games */

@@ -6,7 +6,8 @@ import { networkInterfaces } from "node:os";
 import { join } from "node:path";
 import sirv from "sirv";
 
-const sources = ["src", "assets", "public", "app.json", "package-lock.json", "scripts/build.mjs"];
+const configurations = ["app.json", "babel.config.js", "metro.config.js", "package-lock.json"];
+const sources = ["src", "assets", "public", "scripts/build.mjs", ...configurations];
 
 const newest = (path) => {
   const stat = statSync(path);

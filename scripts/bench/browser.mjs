@@ -8,9 +8,8 @@ export const untilPainted = (isThere) =>
   new Promise((resolve) => {
     const look = () => {
       if (!isThere()) return requestAnimationFrame(look);
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(performance.now());
-      port2.postMessage(0);
+      // The first task after this frame, before what waits already.
+      scheduler.postTask(() => resolve(performance.now()), { priority: "user-blocking" });
     };
     requestAnimationFrame(look);
   });

@@ -47,21 +47,18 @@ export const benchCounter = async (browser, address) => {
   };
   await session.send("Performance.enable", { timeDomain: "threadTicks" });
   const ticks = 5;
-  const timeTicks = async () => {
-    const before = await workedSoFar();
-    await page.waitForTimeout(1000 * ticks);
-    return ((await workedSoFar()) - before) / ticks;
-  };
-  const atRest = await timeTicks();
   await page.getByRole("button", { name: /score teal$/ }).tap();
-  await page.waitForTimeout(1000);
-  const running = await timeTicks();
+  // The points entered above have become a turn by then; at rest the page is idle.
+  await page.waitForTimeout(4000);
+  const before = await workedSoFar();
+  await page.waitForTimeout(1000 * ticks);
+  const tick = ((await workedSoFar()) - before) / ticks;
 
   await page.context().close();
   return [
-    ["A tap on a points button", 4, median(taps)],
-    ["Cards redrawn by it", 4, redrawn],
-    ["A turn added and stored", 4, median(turns)],
-    ["A tick of a clock (processor time)", 4, running - atRest],
+    { what: "A tap on a points button", slowdown: 4, value: median(taps) },
+    { what: "… redraws", slowdown: 4, value: redrawn, unit: redrawn === 1 ? "card" : "cards" },
+    { what: "A turn added and stored", slowdown: 4, value: median(turns) },
+    { what: "A clock's tick (processor time)", slowdown: 4, value: tick },
   ];
 };

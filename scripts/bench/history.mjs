@@ -58,10 +58,9 @@ const benchList = async (browser, address) => {
   const blank = await page.evaluate(countBlankFrames);
   await page.context().close();
   return [
-    ["The history's first cards", 4, opened],
-    ["The first search's result", 4, searches[0]],
-    ["… and the next ones'", 4, median(searches.slice(1))],
-    ["Frames with a blank row while scrolling (%)", 4, blank],
+    { what: "The history's first cards of 2000", slowdown: 4, value: opened },
+    { what: "A search's result after the debounce", slowdown: 4, value: median(searches) },
+    { what: "Frames with a blank row while scrolling", slowdown: 4, value: blank, unit: "%" },
   ];
 };
 
@@ -83,8 +82,8 @@ const benchFiles = async (browser, address) => {
   const imported = await timeToFrame(page, "change", () => chooser.setFiles(file), isDone);
   await page.context().close();
   return [
-    ["500 games exported", 1, exported],
-    ["500 games imported", 1, imported],
+    { what: "500 games exported", value: exported },
+    { what: "500 games imported", value: imported },
   ];
 };
 

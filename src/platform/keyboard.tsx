@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Keyboard } from "react-native";
 import {
   KeyboardAwareScrollView as AwareScrollView,
+  KeyboardController,
   KeyboardEvents,
   KeyboardToolbar,
   useReanimatedKeyboardAnimation,
@@ -15,9 +16,15 @@ export type { KeyboardAwareScrollViewProps, KeyboardToolbarProps };
 export const KeyboardAwareScrollView = AwareScrollView as (props: KeyboardAwareScrollViewProps) => ReactNode;
 
 export function onKeyboardChange(listener: (shown: boolean) => void) {
+  let isShown = KeyboardController.isVisible();
+  const tell = (shown: boolean) => () => {
+    // A tablet with a keyboard of its own may hide what it never showed.
+    if (shown !== isShown) listener(shown);
+    isShown = shown;
+  };
   const subscriptions = [
-    KeyboardEvents.addListener("keyboardDidShow", () => listener(true)),
-    KeyboardEvents.addListener("keyboardDidHide", () => listener(false)),
+    KeyboardEvents.addListener("keyboardDidShow", tell(true)),
+    KeyboardEvents.addListener("keyboardDidHide", tell(false)),
   ];
   return () => {
     for (const subscription of subscriptions) subscription.remove();

@@ -1,4 +1,4 @@
-import type { PressableProps, ViewProps } from "react-native";
+import type { GestureResponderEvent, PressableProps, ViewProps } from "react-native";
 
 /** For controls that act when the finger touches them. */
 export const pressInProps: PressableProps = {};
@@ -12,6 +12,9 @@ export const actOnTouch = (action: () => void): PressableProps => ({
   accessibilityActions: [{ name: "activate" }],
   onAccessibilityAction: action,
 });
+
+/** For a long press that brings something else under the finger: browsers would press that on release. */
+export const endLongPressWithoutClick: (event: GestureResponderEvent) => void = () => {};
 
 /** For controls with a long press: browsers would open a menu. */
 export const noContextMenu: PressableProps = {};

@@ -1,4 +1,4 @@
-import type { PressableProps, ViewProps } from "react-native";
+import type { GestureResponderEvent, PressableProps, ViewProps } from "react-native";
 
 type DomEvent = { target: EventTarget; preventDefault(): void };
 
@@ -22,6 +22,19 @@ function endWithoutClick(touchEnd: Event) {
   touchEnd.preventDefault();
   // React Native for the web waits for the end of that click, and would take the next real one for it.
   setTimeout(() => document.dispatchEvent(new MouseEvent("mouseup")));
+}
+
+/** For a long press that brings something else under the finger: lifting it presses nothing there. */
+export function endLongPressWithoutClick({ nativeEvent, target }: GestureResponderEvent) {
+  if ((nativeEvent as unknown as Event).type !== "touchstart") return;
+  const ended = new AbortController();
+  const end = (event: Event) => {
+    ended.abort();
+    endWithoutClick(event);
+  };
+  for (const type of ["touchend", "touchcancel"]) {
+    (target as unknown as EventTarget).addEventListener(type, end, { signal: ended.signal });
+  }
 }
 
 /** For controls that show at once that they are touched, and act on release. */

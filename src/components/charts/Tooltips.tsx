@@ -1,30 +1,28 @@
-import { Tooltip, type TooltipPlacement } from "@/components/counter/Tooltip";
+import type { TooltipPlacement } from "@/components/counter/Tooltip";
+import { TourTooltip, underHeader } from "@/components/counter/TourTooltip";
 import { t } from "@/core/language";
 import { useStoreGlobalSettings, useStoreTooltipsCharts } from "@/core/stores";
-import { handlePressNextTooltipCharts, useDimensions, useMode, useOrientation } from "@/hooks";
-import { colors, scale, sg } from "@/theme";
+import { handlePressNextTooltipCharts, type ScreenMetrics, useDimensions, useOrientation } from "@/hooks";
+import { scale } from "@/theme";
 import { widthLegend } from "./legend/widthLegend";
 
-const size = scale(9);
-const margin = 2 * sg.paddingScreenContainer;
+type Place = (screen: ScreenMetrics, isPortrait: boolean) => TooltipPlacement;
 
-/** By the width that the screen leaves between the margins. */
-type Place = (width: number, isPortrait: boolean) => TooltipPlacement;
+/** Points down at the chart, clear of a legend beside it. */
+const overChart: Place = (screen, isPortrait) => {
+  const { width, right, top, minHeight } = underHeader(screen, 0);
+  return {
+    width: isPortrait ? width : width - widthLegend,
+    left: right,
+    top,
+    minHeight,
+    triangle1Bottom: "50%",
+  };
+};
 
-/** Hangs from a button of the header, `fromRight` off the bubble's right edge. */
-const underHeader =
-  (fromRight: number): Place =>
-  (width) => ({ width, right: margin, triangle1Top: width - fromRight });
-
-const overChart: Place = (width, isPortrait) => ({
-  width: isPortrait ? width : width - widthLegend,
-  left: margin,
-  triangle1Bottom: "50%",
-});
-
-const steps = [
-  { slug: "curveShape", place: underHeader(scale(53)) },
-  { slug: "dataToDisplay", place: underHeader(scale(17)) },
+const steps: { slug: string; place: Place }[] = [
+  { slug: "curveShape", place: (screen) => underHeader(screen, scale(53)) },
+  { slug: "dataToDisplay", place: (screen) => underHeader(screen, scale(17)) },
   { slug: "displayInstantValue", place: overChart },
 ];
 
@@ -32,22 +30,14 @@ const steps = [
 export function Tooltips() {
   const isOn = useStoreGlobalSettings((state) => state.globalSettings.tooltips.charts);
   const step = steps[useStoreTooltipsCharts((state) => state.index)];
-  const { tooltipText, tooltipBorder, tooltipBackground } = colors[useMode()];
-  const { widthScreen, heightTop } = useDimensions();
+  const screen = useDimensions();
   const isPortrait = useOrientation() === "portrait";
   if (!isOn || !step) return null;
 
   return (
-    <Tooltip
-      {...step.place(widthScreen - 2 * margin, isPortrait)}
-      top={heightTop - scale(2)}
-      minHeight={4.2 * size}
+    <TourTooltip
+      {...step.place(screen, isPortrait)}
       text={t(`Tooltip.charts.${step.slug}`)}
-      size={size}
-      fontSemibold
-      colorText={tooltipText}
-      colorBorder={tooltipBorder}
-      colorBackground={tooltipBackground}
       handlePress={handlePressNextTooltipCharts}
     />
   );

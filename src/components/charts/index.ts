@@ -1,3 +1,1 @@
 export { Charts } from "./Charts";
-export { Chart } from "./chart/Chart";
-export { Players } from "./legend/Players";

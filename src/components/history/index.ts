@@ -1,4 +1,3 @@
-export { AnimatedViewFade } from "./AnimatedViewFade";
 export { EmptyPage } from "./EmptyPage";
 export { HistoryScreen } from "./HistoryScreen";
 export { Camera } from "./share/Camera";

@@ -17,6 +17,7 @@ import {
 } from "./selection";
 
 jest.mock("@/platform/files");
+jest.useFakeTimers();
 
 const games = ["newest", "middle", "oldest"].map((id, index) =>
   makeGame({

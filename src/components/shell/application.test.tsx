@@ -36,6 +36,10 @@ jest.mock("react-native-reanimated", () => {
   return { ...library, ...Object.fromEntries(hooks.map((hook) => [hook, checked(hook)])), __esModule: true };
 });
 
+const routes = requireContext(`${process.cwd()}/src/app`);
+// Here, as the first run translates all of the code, which takes longer than a test may.
+routes.keys().forEach(routes);
+
 let application: ReactTestRenderer;
 
 const pass = (seconds: number) =>
@@ -58,7 +62,6 @@ test("on a phone a game is set up, launched, counted and found in the history", 
   const complaints = [jest.spyOn(console, "error"), jest.spyOn(console, "warn")];
   jest.useFakeTimers({ doNotFake: ["nextTick", "performance", "queueMicrotask", "setImmediate"] });
   addGlobalSettings({ ...defaultGlobalSettings, tutorial: false });
-  const routes = requireContext(`${process.cwd()}/src/app`);
   await act(async () => {
     application = create(<ExpoRoot context={routes} location="/" />);
   });
@@ -77,4 +80,4 @@ test("on a phone a game is set up, launched, counted and found in the history", 
   expect(shows("Settings")).toBe(true);
   act(() => application.unmount());
   for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
-}, 15_000);
+}, 60_000);

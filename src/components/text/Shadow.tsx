@@ -7,7 +7,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { useMode } from "@/hooks";
-import { colors, sc, shadowTranslate, u } from "@/theme";
+import { colors, sc } from "@/theme";
 
 type ShadowProps = {
   /** The theme's shadow colour when left out. */
@@ -21,16 +21,7 @@ type ShadowProps = {
 export function Shadow(props: ShadowProps & { otherStyles?: StyleProp<ViewStyle> }) {
   const theme = colors[useMode()];
   const { color = theme.shadow, borderRadius, shadowOffset, otherStyles } = props;
-  return (
-    <View
-      style={[
-        u.absoluteFill,
-        { backgroundColor: color, borderRadius },
-        shadowTranslate(shadowOffset),
-        otherStyles,
-      ]}
-    />
-  );
+  return <View style={[shifted(shadowOffset), { backgroundColor: color, borderRadius }, otherStyles]} />;
 }
 
 /** A form field's shadow, red while the field holds something invalid. */
@@ -47,7 +38,14 @@ export function ShadowAnimated(props: ShadowProps & { isWrong: boolean }) {
   const animatedStyle = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(progress.value, [0, 1], [color, red]),
   }));
-  return (
-    <Animated.View style={[u.absoluteFill, { borderRadius }, shadowTranslate(shadowOffset), animatedStyle]} />
-  );
+  return <Animated.View style={[shifted(shadowOffset), { borderRadius }, animatedStyle]} />;
 }
+
+/** By its edges: a browser sorts transformed views into layers anew after each press, and cards have many. */
+const shifted = (offset: number): ViewStyle => ({
+  position: "absolute",
+  top: offset,
+  left: offset,
+  right: -offset,
+  bottom: -offset,
+});

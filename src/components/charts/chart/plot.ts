@@ -3,7 +3,7 @@ import { formatNumber } from "@/core/language";
 import { c, scale } from "@/theme";
 
 export type Size = { width: number; height: number };
-export type Tick = { at: number; label: string };
+type Tick = { at: number; label: string };
 export type Plot = ReturnType<typeof plotOf>;
 
 export const fontSize = c.textXl.fontSize;
@@ -26,7 +26,7 @@ export function plotOf(series: number[][], { width, height }: Size, isPortrait: 
 
   const left = padding + Math.max(0, ...yTicks.map(({ label }) => widthOf(label))) + gap;
   const lastTurn = numberOfTurns - 1;
-  const right = width - Math.max(padding, widthOf(formatNumber(lastTurn)) / 2);
+  const right = width - Math.max(padding, scale(3) + widthOf(formatNumber(lastTurn)) / 2);
   // Before the first turn a share of the width stays free, or more where the labels need it.
   const turnsBefore = numberOfTurns * (isPortrait ? 0.1 : 0.05);
   const turnsAfter = numberOfTurns - 0.8;

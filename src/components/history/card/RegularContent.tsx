@@ -1,12 +1,12 @@
 import { router } from "expo-router";
-import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { Icon, Shadow } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import type { GameRecord } from "@/core/records";
 import { useStoreCounter, useStoreGames } from "@/core/stores";
 import { useMode } from "@/hooks";
-import { noContextMenu, noTextSelection } from "@/platform/press";
+import { endLongPressWithoutClick, noContextMenu, noTextSelection } from "@/platform/press";
 import { colors, sc, scale, shadowTranslate } from "@/theme";
 import { gameTexts } from "../gameTexts";
 import { toggleGame } from "../selection";
@@ -28,8 +28,9 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
     else openGame(game.id);
   };
 
-  const handleLongPress = () => {
+  const handleLongPress = (event: GestureResponderEvent) => {
     if (selectable) return;
+    endLongPressWithoutClick(event);
     useStoreGames.getState().setFlippedGameId(game.id);
     handleHaptics();
   };

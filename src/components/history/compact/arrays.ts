@@ -10,7 +10,7 @@ import {
 /** A record written as a list: each field has its place, and may have a conversion either way. */
 
 type Convert = (value: unknown) => unknown;
-export type Field = string | { name: string; write?: Convert; read?: Convert };
+type Field = string | { name: string; write?: Convert; read?: Convert };
 
 const described = (field: Field) => (typeof field === "string" ? { name: field } : field);
 

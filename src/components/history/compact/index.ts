@@ -5,9 +5,6 @@ import { ownGameSchema } from "../gameSchema";
 import { compactArray, playerFields, restoreArray, settingsFields } from "./arrays";
 import { dateCodes, uuidCodes } from "./codes";
 
-export { compactArray, restoreArray } from "./arrays";
-export { displayOrderToNum, numToDisplayOrder } from "./codes";
-
 /** One game as it travels in a QR code: short enough for a camera to read. */
 
 const text = z.string();
@@ -39,7 +36,7 @@ const settings = z.tuple([
   ...repeated(number, 15),
 ] as [z.ZodType, ...z.ZodType[]]);
 
-export const compactDataSchema = z.object({
+const compactDataSchema = z.object({
   /** `id` */
   a: text,
   /** `duration` */
@@ -57,11 +54,11 @@ export const compactDataSchema = z.object({
   /** `settings` */
   j: settings,
 });
-export const compactDataArraySchema = z.array(compactDataSchema).min(1);
+const compactDataArraySchema = z.array(compactDataSchema).min(1);
 
-export type CompactGame = z.infer<typeof compactDataSchema>;
+type CompactGame = z.infer<typeof compactDataSchema>;
 
-export const compactData = (games: GameRecord[]) =>
+const compactData = (games: GameRecord[]) =>
   games.map((game) => ({
     a: uuidCodes.write(game.id),
     b: game.duration,
@@ -73,7 +70,7 @@ export const compactData = (games: GameRecord[]) =>
     j: compactArray([game.settings], settingsFields)[0],
   }));
 
-export const restoreData = (games: CompactGame[]) =>
+const restoreData = (games: CompactGame[]) =>
   games.map(({ a, b, d, e, g, h, i, j }) => {
     const [restoredSettings] = restoreArray([j], settingsFields);
     return {

@@ -1,4 +1,3 @@
 export { deleteGames } from "./deleteGames";
 export { exportGames } from "./exportGames";
 export { importFile } from "./importFile";
-export { validateGames } from "./validateGames";

@@ -9,6 +9,8 @@ import { stringQrCode } from "../compact";
 import { handleScan } from "./handleScan";
 import { qrDrawing } from "./qrDrawing";
 
+jest.useFakeTimers();
+
 const playedOn = (day: number, scores = [0, 5]): GameRecord =>
   makeGame({
     id: randomUuid(),
