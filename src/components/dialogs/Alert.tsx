@@ -32,7 +32,7 @@ export function Alert() {
       <Shadow borderRadius={borderRadius} shadowOffset={shadowOffset} />
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={isQuestion ? undefined : close}
         style={[styles.box, { borderColor, backgroundColor, cursor: isQuestion ? "auto" : "pointer" }]}
       >

@@ -17,7 +17,13 @@ export function DialogTitle({ title, colorOutline, colorShadow = colorOutline }:
         colorOutline={colorOutline}
         colorShadow={colorShadow}
       />
-      <Pressable accessibilityRole="text" accessibilityLabel={title} onPress={close} style={u.absoluteFill} />
+      <Pressable
+        accessibilityRole="text"
+        accessibilityLabel={title}
+        tabIndex={-1}
+        onPress={close}
+        style={u.absoluteFill}
+      />
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { Pressable } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
+import { useDialogFocus } from "@/platform/dialogFocus";
 import { colors, sc, u } from "@/theme";
 
 /** Dims the screen behind a dialog; a press on it closes the dialog. */
@@ -20,8 +21,11 @@ export function Filter({ children }: { children: ReactNode }) {
     <Animated.View
       entering={sc.modal.entering}
       exiting={sc.modal.exiting}
-      accessibilityViewIsModal
-      style={[u.absoluteFill, u.zModal, u.centerContent]}
+      ref={useDialogFocus()}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[u.absoluteFill, u.zModal, u.centerContent, styles.layer]}
     >
       <Pressable
         accessibilityRole="button"
@@ -33,3 +37,6 @@ export function Filter({ children }: { children: ReactNode }) {
     </Animated.View>
   );
 }
+
+/** The dialog's own controls show the focus. */
+const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });

@@ -44,7 +44,7 @@ export function HeaderCustom(props: HeaderCustomProps) {
       {mode === "light" && <HeaderShadow color={headerShadow} borderRadius={borderRadius} />}
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={closeKeyboard}
         style={[styles.bar, styles[mode], bar, !isPortrait && styles.centered]}
       >

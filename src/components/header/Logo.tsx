@@ -29,7 +29,7 @@ export function Logo(props: LogoProps) {
 
   return (
     <View style={[styles.box, backgroundDebug && u.bgRed]}>
-      <Pressable accessible={false} focusable={false} {...pressArea} style={styles.press}>
+      <Pressable accessible={false} tabIndex={-1} {...pressArea} style={styles.press}>
         <Svg width={size} height={size} viewBox={mascotViewBox}>
           {mascotShapes.map(({ d, fill }) => (
             <Path key={d} d={d} fill={fill in fills ? fills[fill as MascotColor] : fill} />

@@ -20,7 +20,7 @@ export function Label({ label, width, ...options }: LabelProps) {
       colorOutline={theme.labelOutline}
       colorShadow={theme.labelShadow}
       accessibilityLabel={label}
-      focusable={false}
+      tabIndex={-1}
       {...options}
     />
   );

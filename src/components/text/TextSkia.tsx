@@ -68,7 +68,7 @@ export function TextSkia(props: TextSkiaProps) {
   };
   return (
     <Pressable
-      focusable={pressArea.accessibilityRole === "button"}
+      tabIndex={pressArea.accessibilityRole === "button" ? 0 : -1}
       {...pressArea}
       style={[{ width: widthContainer, height, transform: [{ translateY: shiftDown }] }, otherStyle]}
     >

@@ -17,7 +17,7 @@ export function Filter({ zIndex }: { zIndex: number }) {
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={handlePressPrevTooltipTutorial}
       style={{
         position: "absolute",

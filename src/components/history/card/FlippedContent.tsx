@@ -42,7 +42,7 @@ export function FlippedContent({ game, isFlipped }: { game: GameRecord; isFlippe
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={slug}
-            focusable={isFlipped}
+            tabIndex={isFlipped ? 0 : -1}
             onPressIn={() => handleHaptics()}
             onPress={() => run(game)}
             style={styles.action}

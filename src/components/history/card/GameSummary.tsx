@@ -2,19 +2,27 @@ import { useContext } from "react";
 import { StyleSheet } from "react-native";
 import type { GameRecord } from "@/core/records";
 import { useMode } from "@/hooks";
+import { FittedText } from "@/platform/FittedText";
 import { Text } from "@/platform/Text";
 import { c, colors, sc, twColors } from "@/theme";
 import { gameTexts } from "../gameTexts";
 import { highlightMatches, MarkedQuery } from "./highlightMatches";
 
+type GameDateProps = {
+  game: GameRecord;
+  /** Drawn smaller rather than cut. */
+  isFitted?: boolean;
+};
+
 /** The day and time of a game's last change. */
-export function GameDate({ game }: { game: GameRecord }) {
+export function GameDate({ game, isFitted }: GameDateProps) {
   const mode = useMode();
   const query = useContext(MarkedQuery);
+  const Line = isFitted ? FittedText : Text;
   return (
-    <Text numberOfLines={1} style={[styles.date, { color: colors[mode].textBlack }]}>
+    <Line numberOfLines={1} style={[styles.date, { color: colors[mode].textBlack }]}>
       {highlightMatches(gameTexts(game).date, query, mode)}
-    </Text>
+    </Line>
   );
 }
 

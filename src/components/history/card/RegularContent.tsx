@@ -55,7 +55,7 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
       {...noContextMenu}
       accessibilityRole="button"
       accessibilityLabel={`${gameTexts(game).date}\n${formattedSubtitle(game)}`}
-      focusable={!isFlipped}
+      tabIndex={isFlipped ? -1 : 0}
       onPress={press}
       onLongPress={handleLongPress}
       delayLongPress={300}

@@ -24,7 +24,7 @@ export function History({ onPressBackground }: HistoryProps) {
   const isFocused = useIsFocused();
   if (!hasGames) return <EmptyPage message={t("strokedText.NoGamePlayed")} />;
   return (
-    <Pressable accessible={false} focusable={false} onPress={onPressBackground} style={styles.page}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPressBackground} style={styles.page}>
       {/* A list without a size, as behind another tab, would draw every card. */}
       <Activity mode={isFocused ? "visible" : "hidden"}>
         <Search />

@@ -37,7 +37,7 @@ function SharedGame({ game }: { game: GameRecord }) {
     >
       <View style={styles.summary}>
         <View style={c.flexRow}>
-          <GameDate game={game} />
+          <GameDate game={game} isFitted />
         </View>
         <GameSummary game={game} />
       </View>

@@ -37,7 +37,7 @@ export function Scanner() {
     <View style={[square, styles.question]}>
       <Text style={[styles.text, { color: textWhite }]}>{t("QrCode.import.permission")}</Text>
       {request && (
-        <Pressable accessibilityRole="button" onPress={request} hitSlop={scale(12)}>
+        <Pressable accessibilityRole="button" onPress={request} style={styles.allow}>
           <Text style={[styles.text, { color: twColors.blueCustom[mode === "light" ? 600 : 700] }]}>
             {t("QrCode.import.grant")}
           </Text>
@@ -63,6 +63,8 @@ function useWarning() {
 
 const styles = StyleSheet.create({
   question: { rowGap: scale(8) },
+  /** Takes presses well beyond its letters. */
+  allow: { padding: scale(12), margin: -scale(12) },
   /** Readable over whatever the camera sees. */
   warning: {
     ...c.roundedMd,

@@ -30,7 +30,7 @@ export function ShareDialog({ title, children, square, hint }: ShareDialogProps)
       <Shadow borderRadius={borderRadius} shadowOffset={shadowOffset} />
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={close}
         style={[styles.box, { borderColor: borderBlack, backgroundColor: modalAlertBackground }]}
       >
