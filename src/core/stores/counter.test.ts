@@ -1,3 +1,4 @@
+import { findGameByName } from "@/core/catalogue";
 import { defaultCounterSettings } from "@/core/constants";
 import type { GameRecord, ScoreCells } from "@/core/records";
 import { addStoredGame, getAllGames } from "@/core/storage";
@@ -75,6 +76,15 @@ test("a countdown starts anew with a restarted game", () => {
   play([0], [0], { settings: { ...defaultCounterSettings, clockValue: "continuousTimer" } });
   counter().resetGame();
   expect(player("ada").time).toBe(600);
+});
+
+test("a published game counted on cards keeps its blank sheet under the turns", () => {
+  const sheet = [...findGameByName("Agricola")!.scores];
+  play(sheet, sheet, { counter: "Agricola" });
+  counter().updateGame("ada", 5);
+  counter().deleteLastEntryToScores("ada");
+  counter().deleteLastEntryToScores("ada");
+  expect(player("ada").scores).toEqual(sheet);
 });
 
 test("clearing a score sheet brings back the blank one, with everyone first again", () => {

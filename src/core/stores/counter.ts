@@ -10,6 +10,7 @@ import {
   withoutPendingPoints,
 } from "@/core/records";
 import { addStoredGame } from "@/core/storage";
+import { cellsAtStart } from "@/core/turns";
 import { useStoreGames } from "./games";
 import { type PendingPoints, pendingPoints } from "./pendingPoints";
 
@@ -129,7 +130,7 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
     deleteLastEntryToScores: (playerUuid) =>
       commit({
         players: changedPlayer(playerUuid, ({ scores }) => ({
-          scores: scores.length > 1 ? scores.slice(0, -1) : scores,
+          scores: scores.length > cellsAtStart(get().currentGame) ? scores.slice(0, -1) : scores,
         })),
         ranks: true,
         stamps: false,

@@ -1,5 +1,6 @@
 import { formatNumber, t } from "@/core/language";
 import { useStoreCounter, useStoreModal } from "@/core/stores";
+import { cellsAtStart } from "@/core/turns";
 import { livePlayer, useLivePlayer, useMode } from "@/hooks";
 import { colors } from "@/theme";
 import { ButtonContainer, type ButtonProps } from "./ButtonContainer";
@@ -38,7 +39,7 @@ function askToUndo(playerUuid: string) {
   const player = livePlayer(playerUuid);
   if (!player) return;
   const { openModalAlert } = useStoreModal.getState();
-  if (player.scores.length > 1) {
+  if (player.scores.length > cellsAtStart(useStoreCounter.getState().currentGame)) {
     openModalAlert({
       title: t("Modal.title.DeleteLastEntry"),
       color: player.color,

@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from "react-native";
 import type { ScoreCells } from "@/core/records";
+import { useStoreCounter } from "@/core/stores";
+import { cellsAtStart } from "@/core/turns";
 import { useLivePlayer } from "@/hooks";
 import { c } from "@/theme";
 import type { CardProps } from "../cardProps";
@@ -14,7 +16,8 @@ export function TurnStrip({ player, stylesCard, mode }: CardProps & { mode: Stat
   const scores = useLivePlayer(player.uuid, (live) => live.scores) ?? noScores;
   const columnsInView = Math.ceil(stylesCard.widthCard / widthOfColumn(stylesCard));
   const [viewsDrawn, setViewsDrawn] = useState(1);
-  const turns = turnSeries(scores, mode);
+  const firstTurn = useStoreCounter(({ currentGame }) => cellsAtStart(currentGame));
+  const turns = turnSeries(scores.slice(firstTurn - 1), mode);
 
   const drawFurther = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
