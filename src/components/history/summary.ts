@@ -3,6 +3,7 @@ import { capitalizeFirstLetter } from "@/core/device";
 import { formatNumber, language, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
 import type { GameRecord, ScoreCell } from "@/core/records";
+import { cellsAtStart } from "@/core/turns";
 
 /** The short texts by which a player recognises a game. */
 
@@ -42,10 +43,15 @@ const totalCells: Record<string, number> = {
 
 /** The best player first, whatever the ranks say. */
 export const formattedPlayers = (game: GameRecord): string => {
-  const totalIndex = totalCells[findGameByName(game.counter)?.slug ?? ""];
   const direction = game.settings.rankingCriterionValue ? -1 : 1;
+  const totalIndex = totalCells[findGameByName(game.counter)?.slug ?? ""] ?? -1;
+  const start = cellsAtStart(game);
   return game.players
-    .map(({ name, scores }) => ({ name, score: scores.at(totalIndex ?? -1) ?? "" }))
+    .map(({ name, scores }) => ({
+      name,
+      // Turns counted on cards stand behind the sheet.
+      score: scores.at(scores.length > start ? -1 : totalIndex) ?? "",
+    }))
     .sort((a, b) => direction * (toNumber(a.score) - toNumber(b.score)))
     .map(({ name, score }) => `${name} (${formatCell(score)})`)
     .join(", ");
