@@ -104,6 +104,20 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await expect(score(page, "Ada")).toHaveText("5");
 });
 
+test("keys stay within a question, and go on where they were", async ({ page }) => {
+  await openWith(page, "/counter", stored(gameOf(2, { status: false })));
+  await points(page, "+5", "Ada").press("Enter");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  for (const name of ["close modal", "Yes"]) {
+    await page.keyboard.press("Tab");
+    await expect(button(page, name)).toBeFocused();
+  }
+  await page.keyboard.press("Enter");
+  await expect(points(page, "+5", "Ada")).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(score(page, "Ada")).toHaveText("5");
+});
+
 test("twelve players scroll down to the last card and the tabs", async ({ page }) => {
   await openWith(page, "/counter", stored(gameOf(12)));
   await expect(score(page, "Ada")).toBeInViewport({ ratio: 1 });
