@@ -71,8 +71,9 @@ export function CardFrame(props: CardFrameProps) {
                 borderColor: isHighlighted ? playerColor(mode, player.color, "BorderCardLastPlayer") : shadow,
                 borderRadius: borderRadiusCard,
                 borderWidth: borderWidthCard,
-                transform: [{ rotate: live.cardOrientation }],
               },
+              // Not even by 0 degrees: like the buttons' transforms, it would cost time after every press.
+              live.cardOrientation !== "0deg" && { transform: [{ rotate: live.cardOrientation }] },
               layoutOfBody,
             ]}
           >

@@ -7,6 +7,7 @@ import { closeKeyboard, handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreGames, useStoreHistoryGames, useStoreModal } from "@/core/stores";
 import { onBackButton } from "@/platform/backButton";
+import { afterFrame } from "./afterFrame";
 import { HeaderHistoryButtons } from "./HeaderHistoryButtons";
 import { History } from "./list/History";
 import { endSelection, useStoreSelection } from "./selection";
@@ -48,7 +49,7 @@ const reset = () => {
 /** The games changed elsewhere come in once the screen has been drawn. */
 function startAfresh() {
   reset();
-  setTimeout(() => useStoreHistoryGames.getState().setHistoryGames(useStoreGames.getState().games), 50);
+  afterFrame(() => useStoreHistoryGames.getState().setHistoryGames(useStoreGames.getState().games));
   return reset;
 }
 

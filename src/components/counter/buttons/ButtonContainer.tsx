@@ -13,6 +13,8 @@ import { resumeGame } from "../playTime";
 import { fontSizeOf } from "./fontSizeOf";
 
 export type ButtonProps = CardProps & {
+  /** Read once for all buttons of a card: each view that follows the store costs time at every change. */
+  isRunning: boolean;
   /** The place's corners and borders. */
   otherStyles: ViewStyle;
 };
@@ -29,11 +31,10 @@ type ButtonContainerProps = ButtonProps & {
 
 /** One counting button. On a paused game a press asks to resume it instead. */
 export function ButtonContainer(props: ButtonContainerProps) {
-  const { text, textColor, backgroundColor, otherStyles, player, stylesCard } = props;
+  const { text, textColor, backgroundColor, otherStyles, isRunning, player, stylesCard } = props;
   const { onPress, onLongPress, onPressOut } = props;
   const { heightLineCard, widthButton, borderRadiusButton, shadowOffsetButton } = stylesCard;
   const mode = useMode();
-  const isRunning = useStoreCounter((state) => state.currentGame?.status);
   const pausedColor = playerColor(mode, player.color, "Shadow");
 
   const press = () => {
@@ -72,7 +73,7 @@ export function ButtonContainer(props: ButtonContainerProps) {
               otherStyles,
               { backgroundColor, borderColor: isRunning ? "black" : pausedColor },
               styles.sinking,
-              shadowTranslate(shadowOffsetButton, pressed),
+              pressed && shadowTranslate(shadowOffsetButton),
             ]}
           >
             {text === "X" ? (
@@ -81,7 +82,11 @@ export function ButtonContainer(props: ButtonContainerProps) {
               <Text
                 aria-hidden
                 numberOfLines={1}
-                style={[c.fontSemibold, { color: textColor, fontSize: fontSizeOf(text, stylesCard) }]}
+                style={[
+                  c.fontSemibold,
+                  styles.unclipped,
+                  { color: textColor, fontSize: fontSizeOf(text, stylesCard) },
+                ]}
               >
                 {text}
               </Text>
@@ -93,7 +98,10 @@ export function ButtonContainer(props: ButtonContainerProps) {
   );
 }
 
+// A browser sorts every transformed or clipped view into layers anew after each press, and cards have many:
+// a button at rest is neither.
 const styles = StyleSheet.create({
+  unclipped: { overflow: "visible" },
   sinking: {
     transitionProperty: "transform",
     transitionDuration: `${sc.buttonContainer.animation}ms`,

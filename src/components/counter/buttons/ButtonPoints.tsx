@@ -10,7 +10,7 @@ import { useButtonColors } from "./buttonColors";
 export function ButtonPoints(props: ButtonProps) {
   const { uuid } = props.player;
   const theme = colors[useMode()];
-  const undoColors = useButtonColors("Minus");
+  const undoColors = useButtonColors("Minus", props.isRunning);
   const isEntering = useStoreCounter((state) => state.enteringPlayers.includes(uuid));
   const points = useLivePlayer(uuid, (player) => player.points) ?? 0;
 

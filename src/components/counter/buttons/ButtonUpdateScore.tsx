@@ -9,7 +9,7 @@ import { hasTurnLeft } from "./turns";
 /** Adds its value to the player's pending points; held, a multiple of it again and again. */
 export function ButtonUpdateScore(props: ButtonProps & { value: number; index: number }) {
   const { value, index, player, settings } = props;
-  const colors = useButtonColors(index < 3 ? "Plus" : "Minus");
+  const colors = useButtonColors(index < 3 ? "Plus" : "Minus", props.isRunning);
   const { hold, release } = useHeldButton();
 
   const add = (points: number) => {

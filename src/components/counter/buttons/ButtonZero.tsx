@@ -14,5 +14,12 @@ export function ButtonZero(props: ButtonProps) {
     else if (hasTurnLeft(uuid)) updateGame(uuid, 0);
   };
 
-  return <ButtonContainer {...props} {...useButtonColors("Plus")} text="0" onPress={cancelOrPass} />;
+  return (
+    <ButtonContainer
+      {...props}
+      {...useButtonColors("Plus", props.isRunning)}
+      text="0"
+      onPress={cancelOrPass}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { toNumber } from "@/core/ranking";
 import type { CounterSettings } from "@/core/records";
+import { useStoreCounter } from "@/core/stores";
 import { useHandedness } from "@/hooks";
 import { c } from "@/theme";
 import type { CardProps } from "../cardProps";
@@ -22,13 +23,14 @@ export function CardButtons(props: CardProps) {
   const { settings, stylesCard } = props;
   const { shadowOffsetButton } = stylesCard;
   const isLeftHanded = useHandedness() === "leftHanded";
+  const isRunning = useStoreCounter((state) => !!state.currentGame?.status);
 
   return (
     <View style={[c.flex1, { paddingBottom: shadowOffsetButton, paddingRight: shadowOffsetButton / 2 }]}>
       {grid.map((cells, row) => (
         <View key={cells[0]} style={[c.flex1, c.flexRow]}>
           {(isLeftHanded ? [...cells].reverse() : cells).map((cell, column) => {
-            const button = { ...props, otherStyles: cellShape(row, column, stylesCard) };
+            const button = { ...props, isRunning, otherStyles: cellShape(row, column, stylesCard) };
             if (cell === "zero") return <ButtonZero key={cell} {...button} />;
             if (cell === "points") return <ButtonPoints key={cell} {...button} />;
             const index = 3 * row + cells.indexOf(cell) - 1;

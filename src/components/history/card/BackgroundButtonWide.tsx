@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from "react-native";
-import Animated from "react-native-reanimated";
 import { useMode } from "@/hooks";
+import { TransitionView } from "@/platform/TransitionView";
 import { colors, sc, u } from "@/theme";
 
 type BackgroundButtonWideProps = {
@@ -15,7 +15,7 @@ export function BackgroundButtonWide({ isSelected, ...own }: BackgroundButtonWid
   const theme = colors[useMode()];
   const borderColor = own.borderColor ?? theme.buttonWideShadow;
   const backgroundColor = own.backgroundColor ?? (isSelected ? theme.buttonWideSelected : theme.buttonWide);
-  return <Animated.View style={[u.absoluteFill, styles.ground, { borderColor, backgroundColor }]} />;
+  return <TransitionView style={[u.absoluteFill, styles.ground, { borderColor, backgroundColor }]} />;
 }
 
 const { borderRadius, borderWidth, durationPressed } = sc.buttonWide;
@@ -24,7 +24,8 @@ const styles = StyleSheet.create({
   ground: {
     borderRadius,
     borderWidth,
-    transitionProperty: "backgroundColor",
-    transitionDuration: durationPressed,
+    // Browsers and devices write the colour's name differently.
+    transitionProperty: "all",
+    transitionDuration: `${durationPressed}ms`,
   } as ViewStyle,
 });

@@ -4,6 +4,7 @@ import Animated from "react-native-reanimated";
 import type { GameRecord } from "@/core/records";
 import { useStoreGames } from "@/core/stores";
 import { noPressOutside } from "@/platform/press";
+import { TransitionView } from "@/platform/TransitionView";
 import { sc, sg } from "@/theme";
 import { FlippedContent } from "./FlippedContent";
 import { RegularContent } from "./RegularContent";
@@ -23,12 +24,12 @@ export function ButtonHistory({ game, selectable }: ButtonHistoryProps) {
 
   return (
     <View {...noPressOutside} style={styles.card}>
-      <Animated.View
+      <TransitionView
         aria-hidden={isFlipped}
         style={[styles.face, isFlipped ? styles.under : styles.onTop, turned(isFlipped ? 180 : 0)]}
       >
         <RegularContent game={game} selectable={selectable} isFlipped={isFlipped} />
-      </Animated.View>
+      </TransitionView>
       {hasBack && (
         <Animated.View
           aria-hidden={!isFlipped}
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
   face: {
     backfaceVisibility: "hidden",
     transitionProperty: "transform",
-    transitionDuration: durationRotate,
+    transitionDuration: `${durationRotate}ms`,
     transitionTimingFunction: "ease-in-out",
   } as ViewStyle,
   /** As large as the front, and where the front stands while pressed. */

@@ -1,12 +1,12 @@
 import { router } from "expo-router";
 import { type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated from "react-native-reanimated";
 import { Icon, Shadow } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import type { GameRecord } from "@/core/records";
 import { useStoreCounter, useStoreGames } from "@/core/stores";
 import { useMode } from "@/hooks";
 import { endLongPressWithoutClick, noContextMenu, noTextSelection } from "@/platform/press";
+import { TransitionView } from "@/platform/TransitionView";
 import { colors, sc, scale, shadowTranslate } from "@/theme";
 import { gameTexts } from "../gameTexts";
 import { toggleGame } from "../selection";
@@ -38,7 +38,7 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
   const face = (
     <>
       <BackgroundButtonWide isSelected={isPale} />
-      <Animated.View style={[styles.texts, { opacity: isPale ? paleOpacity : 1 }]}>
+      <TransitionView style={[styles.texts, { opacity: isPale ? paleOpacity : 1 }]}>
         <View style={styles.firstRow}>
           <GameDate game={game} />
           {game.status && (
@@ -46,7 +46,7 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
           )}
         </View>
         <GameSummary game={game} />
-      </Animated.View>
+      </TransitionView>
     </>
   );
 
@@ -68,9 +68,9 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
             borderRadius={borderRadius}
             shadowOffset={shadowOffset}
           />
-          <Animated.View style={[styles.sinking, shadowTranslate(shadowOffset, pressed)]}>
+          <TransitionView style={[styles.sinking, shadowTranslate(shadowOffset, pressed)]}>
             {face}
-          </Animated.View>
+          </TransitionView>
         </View>
       )}
     </Pressable>
@@ -90,7 +90,7 @@ const { durationPressed, fontSize } = sc.buttonWide;
 const clockSize = 1.1 * fontSize.title;
 
 const styles = StyleSheet.create({
-  sinking: { transitionProperty: "transform", transitionDuration: durationPressed } as ViewStyle,
+  sinking: { transitionProperty: "transform", transitionDuration: `${durationPressed}ms` } as ViewStyle,
   texts: {
     justifyContent: "center",
     minHeight: height,
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     paddingTop,
     paddingBottom,
     transitionProperty: "opacity",
-    transitionDuration: durationPressed / 2,
+    transitionDuration: `${durationPressed / 2}ms`,
   } as ViewStyle,
   firstRow: { flexDirection: "row" },
   clock: { height: 1.3 * fontSize.title, transform: [{ translateX: scale(3) }, { translateY: scale(-3) }] },

@@ -8,6 +8,7 @@ import type { GameRecord } from "@/core/records";
 import { useStoreHistoryGames } from "@/core/stores";
 import { useDebounce } from "@/hooks";
 import { c, sc, sg } from "@/theme";
+import { afterFrame } from "../afterFrame";
 import { ButtonHistory } from "../card/ButtonHistory";
 import { MarkedQuery } from "../card/highlightMatches";
 import { EmptyPage } from "../EmptyPage";
@@ -40,18 +41,22 @@ function Search() {
   // The marks follow when the list is there.
   const { debouncedValue: markedQuery } = useDebounce(typed, 250);
   const found = findGames(historyGames, query);
-  useEffect(() => prepareTexts(historyGames), [historyGames]);
+  const [isPainted, setIsPainted] = useState(false);
+  useEffect(() => afterFrame(() => setIsPainted(true)), []);
+  useEffect(() => {
+    if (isPainted) return prepareTexts(historyGames);
+  }, [isPainted, historyGames]);
 
   return (
     <MarkedQuery value={lowerCase(markedQuery)}>
       <SearchInput numberOfResults={query === "" ? -1 : found.length} />
-      <GamesList games={found} />
+      <GamesList games={found} isPainted={isPainted} />
     </MarkedQuery>
   );
 }
 
-/** Shows itself once its first cards are drawn. */
-function GamesList({ games }: { games: GameRecord[] }) {
+/** Shows itself once its first cards are drawn, mostly in its first frame: only later ones need the loader. */
+function GamesList({ games, isPainted }: { games: GameRecord[]; isPainted: boolean }) {
   const list = useRef<FlashListRef<GameRecord>>(null);
   const [isLoading, setIsLoading] = useState(games.length > 0);
   const shown = useSameList(games);
@@ -64,11 +69,11 @@ function GamesList({ games }: { games: GameRecord[] }) {
 
   return (
     <>
-      {isLoading && <Loader />}
+      {isLoading && isPainted && <Loader />}
       <View style={[c.flex1, { opacity: isLoading ? 0 : 1 }]}>
         <FlashList
           ref={list}
-          data={shown}
+          data={isPainted ? shown : shown.slice(0, gamesAtFirst)}
           renderItem={drawCard}
           keyExtractor={idOf}
           onCommitLayoutEffect={() => setIsLoading(false)}
@@ -86,6 +91,9 @@ function GamesList({ games }: { games: GameRecord[] }) {
 
 /** About as many as a phone shows: drawn at once, they need no second measuring. */
 const cardsOnScreen = 8;
+
+/** More than any screen shows: the list works through all its games several times before its first frame. */
+const gamesAtFirst = 40;
 
 /** The former list as long as the new one holds the same games. */
 function useSameList(games: GameRecord[]) {
