@@ -10,8 +10,11 @@ export function FittedText(props: TextProps) {
     const line = ref.current as unknown as HTMLElement;
     const shrink = () => {
       line.style.fontSize = "";
-      const share = line.clientWidth / line.scrollWidth;
-      if (share < 1) line.style.fontSize = `${share * Number.parseFloat(getComputedStyle(line).fontSize)}px`;
+      const { clientWidth, scrollWidth } = line;
+      if (scrollWidth <= clientWidth) return;
+      // A point to spare: letters don't shrink quite in proportion, and the least excess cuts the last ones.
+      const share = (clientWidth - 1) / scrollWidth;
+      line.style.fontSize = `${share * Number.parseFloat(getComputedStyle(line).fontSize)}px`;
     };
     shrink();
     const observer = new ResizeObserver(shrink);
