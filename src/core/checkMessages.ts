@@ -1,3 +1,5 @@
+import { z } from "zod";
+import { limits } from "./constants";
 import { t } from "./language";
 
 /** What a form or a file check answers to a value that it refuses. */
@@ -9,3 +11,7 @@ export const atLeast = (value: number, unit: "" | "Seconds" = "") =>
 
 export const atMost = (value: number, unit: "" | "Seconds" | "Characters" = "") =>
   t(`zod.CannotExceedValue${unit}`, { value });
+
+/** A name or a search text, as long as the application keeps it. */
+export const shortText = () =>
+  z.string(mustBe("AString")).max(limits.charactersMax, atMost(limits.charactersMax, "Characters"));

@@ -1,1 +1,1 @@
-export { Charts as default } from "@/components/charts";
+export { Charts as default } from "@/screens/charts";

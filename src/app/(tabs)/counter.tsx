@@ -1,1 +1,1 @@
-export { Counter as default } from "@/components/counter";
+export { Counter as default } from "@/screens/counter";

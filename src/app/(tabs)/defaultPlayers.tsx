@@ -1,1 +1,1 @@
-export { DefaultPlayersLayout as default } from "@/components/setup/DefaultPlayers";
+export { DefaultPlayersLayout as default } from "@/screens/setup/DefaultPlayers";

@@ -1,1 +1,1 @@
-export { DefaultSettingsLayout as default } from "@/components/setup/DefaultSettings";
+export { DefaultSettingsLayout as default } from "@/screens/setup/DefaultSettings";

@@ -1,1 +1,1 @@
-export { HistoryScreen as default } from "@/components/history";
+export { HistoryScreen as default } from "@/screens/history";

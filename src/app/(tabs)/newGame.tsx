@@ -1,1 +1,1 @@
-export { NewGameLayout as default } from "@/components/setup/NewGame";
+export { NewGameLayout as default } from "@/screens/setup/NewGame";

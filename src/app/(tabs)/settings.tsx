@@ -1,1 +1,1 @@
-export { Settings as default } from "@/components/setup/Settings";
+export { Settings as default } from "@/screens/setup/Settings";

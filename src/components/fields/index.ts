@@ -4,6 +4,7 @@ export { useToggle } from "./choices/useToggle";
 export { InputClock } from "./clock/InputClock";
 export { InputsDice } from "./dice/InputsDice";
 export { InputsContainerAnimated } from "./FieldContainer";
+export { Form } from "./Form";
 export { InputText, NumberOfPlayers } from "./InputText";
 export { InputsIncrements } from "./increments/InputsIncrements";
 export { KeyboardToolbarCustom } from "./launch/KeyboardToolbarCustom";

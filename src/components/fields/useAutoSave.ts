@@ -1,4 +1,4 @@
-import { handleSubmitDP, onSubmitDS } from "@/components/setup/autoSave";
+import { handleSubmitDP, onSubmitDS } from "@/components/fields/autoSave";
 import { type TypedFieldName, useFieldForm } from "./form";
 
 const isPlayerName = (name: TypedFieldName): name is `players.${number}.name` => name.startsWith("players");

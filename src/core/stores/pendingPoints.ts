@@ -1,7 +1,7 @@
 import { limits } from "@/core/constants";
 import { formatNumber, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
-import type { CounterStore } from "./counter";
+import type { GameRecord, PlayerRecord } from "@/core/records";
 import { useStoreModal } from "./modal";
 import { useStoreUI } from "./ui";
 
@@ -17,10 +17,14 @@ export type PendingPoints = {
   commitAllPoints: () => void;
 };
 
-export const pendingPoints = (
-  set: (change: Partial<CounterStore>) => void,
-  get: () => CounterStore,
-): PendingPoints => {
+/** What they need of the counter store around them. */
+type Counter = PendingPoints & {
+  currentGame: GameRecord | null;
+  currentPlayers: PlayerRecord[];
+  updateGame: (playerUuid: string, points: number) => void;
+};
+
+export const pendingPoints = (set: (change: Partial<Counter>) => void, get: () => Counter): PendingPoints => {
   const delays = new Map<string, ReturnType<typeof setTimeout>>();
 
   const startDelay = (playerUuid: string) => {

@@ -1,1 +1,1 @@
-export { ModifyGameLayout as default } from "@/components/setup/ModifyGame";
+export { ModifyGameLayout as default } from "@/screens/setup/ModifyGame";

@@ -1,1 +1,1 @@
-export { RecreateGameLayout as default } from "@/components/setup/RecreateGame";
+export { RecreateGameLayout as default } from "@/screens/setup/RecreateGame";

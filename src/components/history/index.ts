@@ -1,4 +1,0 @@
-export { EmptyPage } from "./EmptyPage";
-export { HistoryScreen } from "./HistoryScreen";
-export { Camera } from "./share/Camera";
-export { QrCode } from "./share/QrCode";

@@ -1,0 +1,48 @@
+import { useFocusEffect } from "expo-router";
+import { useCallback, useState } from "react";
+import { EmptyPage } from "@/components/EmptyPage";
+import { findGameByName } from "@/core/catalogue";
+import { t } from "@/core/language";
+import { useStoreCounter } from "@/core/stores";
+import { onLeaveApplication } from "@/platform/appState";
+import { counterSheetTable } from "@/scoresheet/counterSheets";
+import { CounterGeneric } from "./CounterGeneric";
+import { leaveCounter } from "./playTime";
+
+const getCurrentGame = () => useStoreCounter.getState().currentGame;
+
+/** The current game on its score sheet or on player cards. */
+export function Counter() {
+  const game = useLaidOutGame();
+  useFocusEffect(
+    useCallback(() => {
+      const removeListener = onLeaveApplication(leaveCounter);
+      return () => {
+        removeListener();
+        leaveCounter();
+      };
+    }, []),
+  );
+
+  if (!game) {
+    return <EmptyPage title={t("HeaderCustom.counter")} message={t("strokedText.NoGameInProgress")} />;
+  }
+  const catalogueGame = findGameByName(game.counter);
+  const Sheet = catalogueGame && counterSheetTable[catalogueGame.slug];
+  if (!Sheet) return <CounterGeneric key={game.id} game={game} />;
+  return (
+    <Sheet key={game.id} game={game} template={!!catalogueGame.template} gameSlug={catalogueGame.slug} />
+  );
+}
+
+/**
+ * The current game as it was when it became the current one: what changes during play, its views read from the
+ * store. Another game is laid out before the counter comes to the front, so that it is drawn only once.
+ */
+function useLaidOutGame() {
+  const [game, setGame] = useState(getCurrentGame);
+  // Play keeps a game's settings; only another or a modified game brings others.
+  const settings = useStoreCounter((state) => state.currentGame?.settings);
+  if (settings !== game?.settings) setGame(getCurrentGame());
+  return game;
+}

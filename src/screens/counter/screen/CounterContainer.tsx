@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import Animated from "react-native-reanimated";
+import { useStoreModalBottom } from "@/core/stores";
+import { useDimensions, useScrollViewAnim } from "@/hooks";
+import { usePullDown } from "@/platform/pullDown";
+import { useTabBar } from "@/screens/tabBar/useTabBar";
+import { c, sg } from "@/theme";
+import { onRefresh } from "../playTime";
+import { StatusBarFilter } from "./StatusBarFilter";
+import { StickyTabBar, TabBarBackdrop } from "./StickyTabBar";
+
+type CounterContainerProps = { numberOfPlayers: number; children: ReactNode };
+
+/** The list of cards: scrolled when they don't fit, pulled down to pause the game. */
+export function CounterContainer({ numberOfPlayers, children }: CounterContainerProps) {
+  const { offsetY, scrollHandler, animatedRef } = useScrollViewAnim();
+  const { paddingTopCounterContainer } = useDimensions();
+  const { tabBarIsSticky } = useTabBar();
+  const isBandVisible = useStoreModalBottom((state) => state.visible);
+  const pullDown = usePullDown(onRefresh);
+
+  return (
+    <>
+      {!isBandVisible && <StatusBarFilter offsetY={offsetY} />}
+      {tabBarIsSticky && <TabBarBackdrop offsetY={offsetY} numberOfPlayers={numberOfPlayers} />}
+      <Animated.ScrollView
+        ref={animatedRef}
+        {...pullDown}
+        onScroll={scrollHandler}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="always"
+        style={c.flex1}
+        contentContainerStyle={[styles.content, { paddingTop: paddingTopCounterContainer }]}
+      >
+        {children}
+        {tabBarIsSticky && <StickyTabBar />}
+      </Animated.ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    padding: sg.paddingScreenContainer,
+    // The tutorial's dimming reaches far beyond the cards and must not make the list longer.
+    overflow: "hidden",
+  },
+});

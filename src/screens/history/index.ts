@@ -1,0 +1,3 @@
+export { HistoryScreen } from "./HistoryScreen";
+export { Camera } from "./share/Camera";
+export { QrCode } from "./share/QrCode";

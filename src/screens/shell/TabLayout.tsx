@@ -1,0 +1,43 @@
+import { Tabs } from "expo-router";
+import { useEffect } from "react";
+import { View } from "react-native";
+import { TabBar } from "@/screens/tabBar/TabBar";
+import { c, tabs } from "@/theme";
+import { DebugData } from "./DebugData";
+
+/** Every screen of the application is a tab of this one navigator. */
+export function TabLayout() {
+  useScreensAtHand();
+  return (
+    <View style={c.flex1}>
+      <DebugData />
+      <Tabs
+        tabBar={drawTabBar}
+        screenOptions={{
+          title: "Pentarvo",
+          headerShown: false,
+          sceneStyle: { backgroundColor: "transparent" },
+        }}
+      >
+        {tabs.map(({ slug }) => (
+          <Tabs.Screen key={slug} name={slug} />
+        ))}
+        <Tabs.Screen name="systemStatus" />
+      </Tabs>
+    </View>
+  );
+}
+
+/** Loads the screens' code once the first one is drawn, so that neither a launch nor a tab waits for it. */
+function useScreensAtHand() {
+  useEffect(() => {
+    const timer = setTimeout(async () => {
+      await import("@/screens/counter");
+      await import("@/screens/history");
+      await import("@/screens/charts");
+    }, 1000);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
+const drawTabBar = () => <TabBar />;
