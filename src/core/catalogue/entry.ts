@@ -27,8 +27,12 @@ export type CatalogueGame = {
   /** The form's settings are locked but for the name. */
   noInputs: boolean;
   specificScoreSheet: boolean;
-  /** A player's cells on a blank sheet, the total last. */
+  /** A player's cells on a blank sheet. */
   scores: Readonly<ScoreCells>;
+  /** Where the total stands: in the last cell, unless others follow it. */
+  totalCell: number;
+  /** The one row that takes half points and the like. */
+  fractionCell?: number;
 };
 
 /** What sets a game apart from the usual one below. */
@@ -52,7 +56,11 @@ const usual = {
   specificScoreSheet: true,
 } satisfies Partial<CatalogueGame>;
 
-export const toGame = (entry: GameEntry): CatalogueGame => ({ ...usual, ...entry });
+export const toGame = (entry: GameEntry): CatalogueGame => ({
+  ...usual,
+  totalCell: entry.scores.length - 1,
+  ...entry,
+});
 
 /** Empty cells but for those that start with a number: the total alone if none is named. */
 export function blank(length: number, numbers: Record<number, number> = { [length - 1]: 0 }): ScoreCells {

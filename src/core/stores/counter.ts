@@ -2,13 +2,8 @@ import { create } from "zustand";
 import { findGameByName } from "@/core/catalogue";
 import { clockStart } from "@/core/clock";
 import { calculateRanking, toNumber } from "@/core/ranking";
-import {
-  type GameRecord,
-  type PlayerRecord,
-  type ScoreCell,
-  type ScoreCells,
-  withoutPendingPoints,
-} from "@/core/records";
+import { type GameRecord, type PlayerRecord, type ScoreCell, withoutPendingPoints } from "@/core/records";
+import { enter, type Rule, sumBefore } from "@/core/scoring";
 import { addStoredGame } from "@/core/storage";
 import { cellsAtStart } from "@/core/turns";
 import { useStoreGames } from "./games";
@@ -19,12 +14,9 @@ export type CounterStore = PendingPoints & {
   currentGame: GameRecord | null;
   /** Its players, with the points that they have entered but not yet added. */
   currentPlayers: PlayerRecord[];
-  /** True asks the fields of a score sheet to empty themselves; they set it back. */
-  clearAllEntries: boolean;
 
   /** The only way to another game, or to another record of this one. Points still pending are added first. */
   setCurrentGame: (currentGame: GameRecord | null) => void;
-  setClearAllEntries: (clearAllEntries: boolean) => void;
 
   /* These save the game at once, and do nothing without one */
   /** Adds points to the player's score as a new turn. */
@@ -40,15 +32,15 @@ export type CounterStore = PendingPoints & {
   updateCardOrientation: (playerUuid: string) => void;
 
   /* For score sheets */
-  updateCheckbox: WriteCell;
+  /** Writes a cell and works out all that follows from it: subtotals, total and ranks. */
+  scoreCell: (playerUuid: string, value: ScoreCell, index: number, rule: Rule) => void;
+  /** The same for a game whose total is the sum of the cells before it. */
   updateGameCustom: (playerUuid: string, value: ScoreCell, index: number, totalIndex: number) => void;
-  updateGame7WondersDuel: WriteCell;
-  updateGame7WondersDuelAgoraOrPantheon: WriteCell;
-  updateGame7WondersDuelAgoraPlusPantheon: WriteCell;
+  /** Writes a cell that counts for nothing. */
+  updateCheckbox: (playerUuid: string, value: ScoreCell, index: number) => void;
+  /** Everyone gets the blank sheet. */
   resetSpecificGame: () => void;
 };
-
-type WriteCell = (playerUuid: string, value: ScoreCell, index: number) => void;
 
 type Change = {
   /** The players as they are from now on; without them the game keeps its own. */
@@ -91,30 +83,15 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
 
   const isPlaying = (playerUuid: string) => get().currentPlayers.some(({ uuid }) => uuid === playerUuid);
 
-  /** What every score sheet's own scoring comes down to. */
-  const commitCells = (playerUuid: string, score: (cells: ScoreCells) => ScoreCells) =>
-    commit({ players: changedPlayer(playerUuid, ({ scores }) => ({ scores: score(scores) })), ranks: true });
-
-  const writeWithSum =
-    (totalIndex: number): WriteCell =>
-    (playerUuid, value, index) =>
-      commitCells(playerUuid, (cells) => {
-        const written = withCell(cells, index, value);
-        const total = written.slice(0, totalIndex).reduce<number>((sum, cell) => sum + toNumber(cell), 0);
-        return withCell(written, totalIndex, total);
-      });
-
   return {
     currentGame: null,
     currentPlayers: [],
-    clearAllEntries: false,
 
     ...pendingPoints(set, get),
     setCurrentGame: (currentGame) => {
       get().commitAllPoints();
       set({ currentGame, currentPlayers: currentGame?.players ?? [] });
     },
-    setClearAllEntries: (clearAllEntries) => set({ clearAllEntries }),
 
     updateGame: (playerUuid, points) =>
       commit({
@@ -172,15 +149,12 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
       });
     },
 
-    updateCheckbox: (playerUuid, value, index) =>
-      commit({
-        players: changedPlayer(playerUuid, ({ scores }) => ({ scores: withCell(scores, index, value) })),
-      }),
+    scoreCell: (playerUuid, value, index, rule) =>
+      commit({ players: enter(get().currentPlayers, playerUuid, value, index, rule), ranks: true }),
     updateGameCustom: (playerUuid, value, index, totalIndex) =>
-      writeWithSum(totalIndex)(playerUuid, value, index),
-    updateGame7WondersDuel: writeWithSum(8),
-    updateGame7WondersDuelAgoraOrPantheon: writeWithSum(9),
-    updateGame7WondersDuelAgoraPlusPantheon: writeWithSum(10),
+      get().scoreCell(playerUuid, value, index, sumBefore(totalIndex)),
+    updateCheckbox: (playerUuid, value, index) =>
+      commit({ players: enter(get().currentPlayers, playerUuid, value, index, { derived: [] }) }),
     resetSpecificGame: () => {
       const template = findGameByName(get().currentGame?.counter ?? "")?.scores ?? [];
       commit({
@@ -190,12 +164,6 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
     },
   };
 });
-
-const withCell = (cells: ScoreCells, index: number, value: ScoreCell) => {
-  const written = [...cells];
-  written[index] = value;
-  return written;
-};
 
 const secondsPerTick = (clockValue?: string) => {
   if (clockValue === "instantStopwatch" || clockValue === "continuousStopwatch") return 1;

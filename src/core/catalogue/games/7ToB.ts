@@ -43,6 +43,7 @@ export const games7ToB: GameEntry[] = [
     numberOfPlayersMax: 2,
     twoPlayersOnly: true,
     scores: blank(12, { 8: 0, 11: 0 }),
+    totalCell: 8,
   },
   {
     slug: "7-wonders-duel-agora",
@@ -65,6 +66,7 @@ export const games7ToB: GameEntry[] = [
     numberOfPlayersMax: 2,
     twoPlayersOnly: true,
     scores: blank(14, { 9: 0, 13: 0 }),
+    totalCell: 9,
   },
   {
     slug: "7-wonders-duel-pantheon",
@@ -85,6 +87,7 @@ export const games7ToB: GameEntry[] = [
     numberOfPlayersMax: 2,
     twoPlayersOnly: true,
     scores: blank(13, { 9: 0, 12: 0 }),
+    totalCell: 9,
   },
   {
     slug: "7-wonders-duel-agora-plus-pantheon",
@@ -106,6 +109,7 @@ export const games7ToB: GameEntry[] = [
     numberOfPlayersMax: 2,
     twoPlayersOnly: true,
     scores: blank(15, { 10: 0, 14: 0 }),
+    totalCell: 10,
   },
   {
     slug: "abyss",
@@ -263,6 +267,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    fractionCell: 4,
   },
   {
     slug: "anachrony",

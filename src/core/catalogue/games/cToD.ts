@@ -355,6 +355,7 @@ export const gamesCToD: GameEntry[] = [
     numberOfPlayersMax: 1,
     onePlayerOnly: true,
     scores: blank(45, { 43: 0 }),
+    totalCell: 43,
   },
   {
     slug: "dorfromantik-sakura",
@@ -364,6 +365,7 @@ export const gamesCToD: GameEntry[] = [
     numberOfPlayersMax: 1,
     onePlayerOnly: true,
     scores: blank(47, { 45: 0 }),
+    totalCell: 45,
   },
   {
     slug: "dorfromantik-the-duel",

@@ -242,6 +242,7 @@ export const gamesEToL: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 2,
     scores: blank(9),
+    fractionCell: 0,
   },
   {
     slug: "fields-of-arle-tea-and-trade",
@@ -255,6 +256,7 @@ export const gamesEToL: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 3,
     scores: blank(10),
+    fractionCell: 0,
   },
   {
     slug: "fields-of-green",

@@ -1,0 +1,12 @@
+import type { Rule } from "@/core/scoring";
+import { span, total } from "../../rules/blocks";
+
+const cardTotals = span(2, 23, 3);
+
+/** Eight cards, each with its strength and its bonus or penalty, and what else counts. */
+export const fantasyRealms: Rule = {
+  derived: [
+    ...cardTotals.map((cell) => [cell, total([cell - 2, cell - 1])] as const),
+    [25, total([...cardTotals, 24])],
+  ],
+};
