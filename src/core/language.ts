@@ -19,5 +19,8 @@ const digits = new Intl.NumberFormat();
 /** A number with its digits grouped as on the rest of the device. */
 export const formatNumber = (value: number) => digits.format(value);
 
+/** Between whole and fraction, as this user types it. */
+export const decimalSign = (1.5).toLocaleString(language, { numberingSystem: "latn" }).charAt(1);
+
 /** Whether the language is written in a script whose long texts are cut without regard to words. */
 export const isCJKHT = ["ja", "ko", "zh-CN", "zh-TW", "hi", "th"].includes(language);

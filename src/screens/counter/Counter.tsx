@@ -5,15 +5,17 @@ import { findGameByName } from "@/core/catalogue";
 import { t } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { onLeaveApplication } from "@/platform/appState";
-import { counterSheetTable } from "@/scoresheet/counterSheets";
+import { useScoreSheets } from "@/scoresheet/useScoreSheets";
 import { CounterGeneric } from "./CounterGeneric";
-import { leaveCounter } from "./playTime";
+import { leaveCounter, onRefresh } from "./playTime";
 
 const getCurrentGame = () => useStoreCounter.getState().currentGame;
 
 /** The current game on its score sheet or on player cards. */
 export function Counter() {
   const game = useLaidOutGame();
+  const catalogueGame = findGameByName(game?.counter);
+  const sheets = useScoreSheets(!!catalogueGame);
   useFocusEffect(
     useCallback(() => {
       const removeListener = onLeaveApplication(leaveCounter);
@@ -27,12 +29,15 @@ export function Counter() {
   if (!game) {
     return <EmptyPage title={t("HeaderCustom.counter")} message={t("strokedText.NoGameInProgress")} />;
   }
-  const catalogueGame = findGameByName(game.counter);
-  const Sheet = catalogueGame && counterSheetTable[catalogueGame.slug];
-  if (!Sheet) return <CounterGeneric key={game.id} game={game} />;
-  return (
-    <Sheet key={game.id} game={game} template={!!catalogueGame.template} gameSlug={catalogueGame.slug} />
-  );
+  if (catalogueGame) {
+    // Until the sheets are there, the ground shows.
+    if (!sheets) return null;
+    const { slug } = catalogueGame;
+    if (sheets.gameSheets[slug]) {
+      return <sheets.ScoreSheet key={game.id} game={game} slug={slug} onPull={onRefresh} />;
+    }
+  }
+  return <CounterGeneric key={game.id} game={game} />;
 }
 
 /**

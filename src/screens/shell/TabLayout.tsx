@@ -1,6 +1,7 @@
 import { Tabs } from "expo-router";
 import { useEffect } from "react";
 import { View } from "react-native";
+import { loadScoreSheets } from "@/scoresheet/useScoreSheets";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
 import { DebugData } from "./DebugData";
@@ -33,6 +34,7 @@ function useScreensAtHand() {
   useEffect(() => {
     const timer = setTimeout(async () => {
       await import("@/screens/counter");
+      await loadScoreSheets();
       await import("@/screens/history");
       await import("@/screens/charts");
     }, 1000);

@@ -7,7 +7,7 @@ import { t } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
-import { specificStyles } from "@/scoresheet/frame/specificStyles";
+import { useScoreSheets } from "@/scoresheet/useScoreSheets";
 import { c, colors, scale, type VisibleTab } from "@/theme";
 import { isActive, isDisabled, isShown } from "./tabRules";
 import { useTabBar } from "./useTabBar";
@@ -23,7 +23,8 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
   const disabled = useStoreCounter((state) => isDisabled(slug, state.currentGame, catalogueGame?.noCharts));
 
   const active = isActive(slug, path);
-  const sheetColor = slug === "counter" && catalogueGame && specificStyles[catalogueGame.slug]?.tab[mode];
+  const sheets = useScoreSheets(slug === "counter" && !!catalogueGame);
+  const sheetColor = slug === "counter" && sheets?.gameSheets[catalogueGame?.slug ?? ""]?.style.tab?.[mode];
   const inactiveColor = disabled ? colors[mode].tabBarDisabled : colors[mode].tabBarInactive;
   const color = active ? sheetColor || colors[mode].tabBarActive : inactiveColor;
 

@@ -1,0 +1,88 @@
+import { type Ref, useState } from "react";
+import { StyleSheet, type TextInput as SystemTextInput } from "react-native";
+import { findGameBySlug } from "@/core/catalogue";
+import { handleHaptics } from "@/core/device";
+import { decimalSign } from "@/core/language";
+import { signedKeyboard } from "@/platform/signedKeyboard";
+import { TextInput } from "@/platform/TextInput";
+import { c, colors, u } from "@/theme";
+import { useCell, useSheet } from "../frame/sheet";
+import { enterCell } from "../rules";
+import { toCell, toText } from "./cellText";
+import { useCellLabel } from "./useCellLabel";
+
+type InputPointsProps = {
+  playerUuid: string;
+  /** The cell that it writes; it may lie beyond those of the rows. */
+  indexLine: number;
+  /** The row that holds the field, where that isn't the cell's own. */
+  row?: number;
+  fontSizeScoreLineMin: number;
+  forcedColor?: string;
+  /** The cell takes a minus, whatever its row says. */
+  minusValue?: boolean;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  /** Among several fields of a row: which one it is. */
+  label?: string;
+  ref?: Ref<SystemTextInput>;
+};
+
+/** The field for one cell of one player. It fills its place, so that a tap anywhere in the cell reaches it. */
+export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }: InputPointsProps) {
+  const { slug, look, mode } = useSheet();
+  const cell = useCell(playerUuid, indexLine);
+  const label = useCellLabel(row, playerUuid, props.label);
+  // Kept while the field has the focus, so that "1," or "-" can grow into a number.
+  const [typed, setTyped] = useState<string>();
+
+  const takesFractions = findGameBySlug(slug)?.fractionCell === indexLine;
+  const takesMinus = props.minusValue || look.minusKeyboardIndexLines?.includes(row);
+  const { maxLengthInputPoints = 2, threeDigitsInputPointsIndexLines } = look;
+  const extraCharacters = takesFractions ? 2 : takesMinus ? 1 : 0;
+
+  const enter = (text: string) => {
+    setTyped(text);
+    enterCell(slug, playerUuid, toCell(text, takesFractions), indexLine);
+  };
+
+  return (
+    <TextInput
+      ref={props.ref}
+      accessibilityLabel={label}
+      value={typed ?? toText(cell, decimalSign)}
+      onChangeText={enter}
+      onFocus={() => {
+        setTyped(toText(cell, decimalSign));
+        handleHaptics();
+      }}
+      onBlur={() => setTyped(undefined)}
+      keyboardType={takesMinus || takesFractions ? signedKeyboard : "number-pad"}
+      maxLength={
+        threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : maxLengthInputPoints + extraCharacters
+      }
+      placeholder={props.placeholder}
+      placeholderTextColor={props.placeholderTextColor}
+      cursorColor={look.textInputPoints}
+      selectionColor={look.textInputPoints}
+      selectionHandleColor={look.tab}
+      style={[
+        styles.field,
+        {
+          color:
+            props.forcedColor ??
+            look[`textInputPointsLine${indexLine + 1}`] ??
+            look.textInputPoints ??
+            colors[mode].textInputPoints,
+          fontFamily: look.fontInputsPoints ?? look.font,
+          fontSize: props.fontSizeScoreLineMin,
+        },
+        look.inputPointsTextStyle?.(indexLine, mode),
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { ...u.absoluteFill, ...c.textCenter, padding: 0, textAlignVertical: "center" },
+});

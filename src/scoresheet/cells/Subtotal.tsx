@@ -1,0 +1,58 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { decimalSign } from "@/core/language";
+import { FittedText } from "@/platform/FittedText";
+import { c, colors } from "@/theme";
+import { useCell, useSheet } from "../frame/sheet";
+import type { CellProps } from "../games/gameSheet";
+import { toText } from "./cellText";
+import { useFontSizePoints } from "./useFontSizePoints";
+
+type SubtotalProps = {
+  playerUuid: string;
+  /** The cell that it shows. */
+  index: number;
+  fontSize?: number;
+  color?: string;
+  otherStyles?: StyleProp<ViewStyle>;
+  /** Its box; the whole cell of the row when left out. */
+  width?: number;
+  height?: number;
+};
+
+/** Points that the sheet itself works out. */
+export function Subtotal({ playerUuid, index, color, otherStyles, ...props }: SubtotalProps) {
+  const { game, look, layout, mode } = useSheet();
+  const cell = useCell(playerUuid, index);
+  const fontSizePoints = useFontSizePoints();
+  if (cell === "" || (cell === 0 && !game.showsZeros)) return null;
+
+  const ownSize = look.fontSizeSubtotal?.(layout.numberOfPlayers);
+  const translateY = layout.heightLine(index + 2) * (look.translateYSubtotal ?? 0);
+  return (
+    <View style={[{ transform: [{ translateY }] }, otherStyles]}>
+      <FittedText
+        width={props.width ?? layout.widthColumn}
+        height={props.height ?? (layout.heightLine(index + 2) || undefined)}
+        style={[
+          c.textCenter,
+          {
+            color: color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints,
+            fontFamily: look.fontSubtotal ?? look.fontInputsPoints ?? look.font,
+            fontSize: ownSize ? ownSize * layout.heightLineBaseMin : (props.fontSize ?? fontSizePoints),
+          },
+          look.subtotalTextStyle?.(index, mode),
+        ]}
+      >
+        {toText(cell, decimalSign)}
+      </FittedText>
+    </View>
+  );
+}
+
+/** A row that shows its own cell, worked out by the sheet. */
+export const SubtotalCell = ({ row, playerUuid }: CellProps) => (
+  <Subtotal playerUuid={playerUuid} index={row} />
+);
+
+/** A row without anything to type or to read. */
+export const Blank = () => null;

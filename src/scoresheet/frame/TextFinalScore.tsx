@@ -1,0 +1,43 @@
+import type { StyleProp, TextStyle } from "react-native";
+import { formatNumber } from "@/core/language";
+import { FittedText } from "@/platform/FittedText";
+import { c, colors } from "@/theme";
+import { useCell, useSheet } from "./sheet";
+
+type TextFinalScoreProps = {
+  playerUuid: string;
+  /** The cell that holds the total. */
+  numberOfInputLines: number;
+  /** What the letters' share refers to. */
+  heightLastLine: number;
+  otherStylesText?: StyleProp<TextStyle>;
+};
+
+/** A player's total; 0 is not shown. */
+export function TextFinalScore(props: TextFinalScoreProps) {
+  const { playerUuid, numberOfInputLines, heightLastLine, otherStylesText } = props;
+  const { look, layout, mode, players } = useSheet();
+  const total = useCell(playerUuid, numberOfInputLines);
+  if (!total) return null;
+
+  const lineHeight = look.lineHeightFinalScore?.(players.length);
+  return (
+    <FittedText
+      width={layout.widthColumn}
+      height={heightLastLine}
+      style={[
+        c.textCenter,
+        {
+          color: look.textFinalScore ?? colors[mode].text,
+          fontFamily: look.fontFinalScore ?? look.font,
+          fontSize: heightLastLine * (look.fontSizeFinalScore?.(players.length) ?? 0.45),
+          lineHeight: lineHeight && heightLastLine * lineHeight,
+          transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
+        },
+        otherStylesText,
+      ]}
+    >
+      {formatNumber(total)}
+    </FittedText>
+  );
+}

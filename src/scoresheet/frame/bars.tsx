@@ -1,0 +1,145 @@
+import { Fragment } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Svg, { Line } from "react-native-svg";
+import { useDimensions } from "@/hooks";
+import { colors, scale } from "@/theme";
+import type { ColumnZone, SheetLines } from "../style/lines";
+import type { Look } from "../style/specificStyle";
+import { useSheet } from "./sheet";
+
+type Place = {
+  horizontal?: boolean;
+  vertical?: boolean;
+  /** Its length: points, the parent's whole side, or the screen's. */
+  size?: number | "100%" | "screen";
+  color?: string;
+  secondary?: boolean;
+  top?: number;
+  bottom?: number;
+  left?: number;
+  /** The edge of the parent along which a horizontal bar lies. */
+  position?: "top" | "bottom";
+  otherStyles?: StyleProp<ViewStyle>;
+};
+
+type Weight = { thickness?: number; thin?: boolean; large?: boolean; xtraLarge?: boolean };
+
+/** One solid line of the sheet, laid over whatever holds it. */
+export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?: boolean }) {
+  const { look, mode } = useSheet();
+  const length = useLength(props);
+  const thickness = thicknessOf(look, props);
+  if (!thickness) return null;
+
+  const family = (tertiary && look.borderColorTertiary) || (!tertiary && look.borderColor);
+  const ownColor = props.secondary ? look.borderColorSecondary : family;
+  const [width, height] = props.horizontal ? [length, thickness] : [thickness, length];
+  return (
+    <View
+      style={[
+        styles.bar,
+        { zIndex: look.linesBehind ? 0 : 10, width, height, ...offsets(props) },
+        { backgroundColor: props.color ?? (ownColor || colors[mode].borderScoreSheet) },
+        props.otherStyles,
+      ]}
+    />
+  );
+}
+
+/** The same as a row of dashes, twice as thick. */
+export function BorderDashed(props: Place) {
+  const { look, mode } = useSheet();
+  const length = useLength(props);
+  const stroke = 2 * (look.thickness ?? 0);
+  const ownColor = props.secondary ? look.borderColorSecondary : look.borderColor;
+  const [width, height] = props.horizontal ? [length, stroke] : [stroke, length];
+  const end = props.horizontal ? { x2: length } : { y2: length };
+  return (
+    <Svg width={width} height={height} style={[styles.bar, styles.dashed, offsets(props), props.otherStyles]}>
+      <Line
+        x1={0}
+        y1={0}
+        x2={0}
+        y2={0}
+        {...end}
+        stroke={props.color ?? ownColor ?? colors[mode].borderScoreSheet}
+        strokeWidth={stroke}
+        strokeDasharray={look.borderDashed?.strokeDasharray ?? "1, 0"}
+      />
+    </Svg>
+  );
+}
+
+function useLength({ size, horizontal }: Place) {
+  const { widthScreen, heightScreen } = useDimensions();
+  if (size === "screen") return horizontal ? widthScreen : heightScreen;
+  return size;
+}
+
+/** A weight that the sheet doesn't know draws nothing. */
+function thicknessOf(look: Look, { thickness, thin, large, xtraLarge }: Weight) {
+  if (thickness !== undefined) return thickness;
+  if (thin) return look.thicknessThin;
+  if (large) return look.thicknessLarge;
+  if (xtraLarge) return look.thicknessXtraLarge;
+  return look.thickness;
+}
+
+const offsets = ({ horizontal, vertical, position, top, bottom, left }: Place) => ({
+  top: top ?? (horizontal && position === "top" ? 0 : undefined),
+  bottom: bottom ?? (horizontal && position === "bottom" ? 0 : undefined),
+  left: left ?? (vertical ? 0 : undefined),
+});
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", pointerEvents: "none" },
+  dashed: { zIndex: 10 },
+});
+
+/** A stretch of a column's line: from `top`, or from where the parent puts it. */
+export type Stretch = { top?: number; size: number | "screen" };
+
+/** The lines at the left edge of a player's column, or of the column right of the players, in one zone. */
+export function ColumnBars({
+  zone,
+  column,
+  stretches,
+}: {
+  zone: ColumnZone;
+  column: number;
+  stretches: readonly Stretch[];
+}) {
+  const { look } = useSheet();
+  const side = column === 0 ? "First" : "Others";
+  const has = (lines: SheetLines | undefined, weight: "" | "Thin" | "Large" | "Double" = "") =>
+    lines?.[`${zone}${side}${weight}`];
+  const { border, borderSecondary, borderTertiary, borderDashed } = look;
+  const hasSecondaryDashes = zone === "playerLineVertical" && borderDashed?.[`${zone}${side}Secondary`];
+
+  return stretches.map(({ top, size }) => (
+    <Fragment key={`${top} ${size}`}>
+      {has(border) && <BorderView vertical size={size} top={top} />}
+      {has(border, "Double") && <BorderView vertical size={size} top={top} />}
+      {has(border, "Double") && <BorderView vertical size={size} top={top} left={-doubleLineGap} />}
+      {has(border, "Large") && (
+        <BorderView
+          vertical
+          large
+          size={size}
+          top={top}
+          left={column === 0 ? 0 : -0.25 * (look.thicknessLarge ?? 0)}
+        />
+      )}
+      {has(border, "Thin") && <BorderView vertical thin size={size} top={top} />}
+      {has(borderTertiary, "Thin") && <BorderView vertical thin tertiary size={size} top={top} />}
+      {has(borderDashed) && <BorderDashed vertical size={size} top={top} />}
+      {hasSecondaryDashes && typeof size === "number" && (
+        <BorderDashed vertical secondary size={size - 2 * scale(9)} top={(top ?? 0) + scale(9)} />
+      )}
+      {has(borderSecondary) && <BorderView vertical secondary size={size} top={top} />}
+    </Fragment>
+  ));
+}
+
+/** Between the two lines of a double one. */
+export const doubleLineGap = 5;

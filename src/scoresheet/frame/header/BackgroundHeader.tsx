@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+import { ground, parity } from "../../style/zones";
+import { BorderView } from "../bars";
+import { useSheet } from "../sheet";
+
+/** The columns' colours, through the whole header. */
+export function BackgroundHeader() {
+  const { look, layout, players } = useSheet();
+  const { backgroundColor, gapHorizontal = 0, borderRadius, border } = look;
+  if (!backgroundColor && !border?.headerVerticals) return null;
+
+  return (
+    <View style={[styles.columns, { bottom: gapHorizontal }]}>
+      <View
+        style={{
+          width: layout.widthFirstColumn,
+          marginRight: gapHorizontal,
+          backgroundColor: backgroundColor?.headerFirst,
+          borderBottomRightRadius: borderRadius,
+        }}
+      />
+      {players.map(({ uuid }, column) => (
+        <View key={uuid} style={{ width: layout.widthColumn, paddingHorizontal: gapHorizontal }}>
+          <View
+            style={{
+              flex: 1,
+              backgroundColor: ground(
+                backgroundColor,
+                parity(column, "headerEven", "headerOdd"),
+                "headerOthers",
+              ),
+              borderBottomLeftRadius: borderRadius,
+              borderBottomRightRadius: borderRadius,
+            }}
+          />
+          {border?.headerVerticals && <BorderView vertical size="100%" />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { position: "absolute", top: 0, width: "100%", flexDirection: "row" },
+});

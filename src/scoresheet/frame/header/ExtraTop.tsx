@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDimensions } from "@/hooks";
+import { BorderView } from "../bars";
+import { EdgeShadow } from "../EdgeShadow";
+import { useSheet } from "../sheet";
+
+/** The band above the names, for a title or an ornament. */
+export function ExtraTop({ children }: { children?: ReactNode }) {
+  const { look, layout, mode } = useSheet();
+  const { heightGameStatus } = useDimensions();
+  const { heightExtraTop, status } = layout;
+  const shadow = look.shadowBorder?.top;
+  // Over the banner of a running game the shadow lies on the names' edge still.
+  const lowered = { transform: [{ translateY: status ? heightGameStatus : 0 }] };
+
+  return (
+    <View style={{ height: heightExtraTop, backgroundColor: look.backgroundColor?.extraTop }}>
+      {shadow && mode === "light" && <EdgeShadow opacity={shadow} from="bottom" style={lowered} />}
+      {shadow && mode === "dark" && <BorderView horizontal size="screen" position="bottom" />}
+      <BandVerticals height={heightExtraTop} />
+      {children}
+    </View>
+  );
+}
+
+/** The columns' lines, carried on through the bands above the names. */
+export function BandVerticals({ height }: { height: number }) {
+  const { look, layout, players } = useSheet();
+  const { extraTopVerticalFirst, extraTopVerticalOthers } = look.border ?? {};
+  if (!extraTopVerticalFirst && !extraTopVerticalOthers) return null;
+  return (
+    <View style={[styles.verticals, { left: layout.widthFirstColumn }]}>
+      {players.map(({ uuid }, column) => (
+        <View key={uuid} style={styles.column}>
+          {(column === 0 ? extraTopVerticalFirst : extraTopVerticalOthers) && (
+            <BorderView vertical size={height} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  verticals: { position: "absolute", right: 0, flexDirection: "row" },
+  column: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { u } from "@/theme";
+import { BorderView } from "../bars";
+import { ImageCustom } from "../ImageCustom";
+import { SignText } from "../SignText";
+import { useSheet } from "../sheet";
+
+/** The game's logo, or a word for the names beside it. */
+export function FirstCell({ children }: { children?: ReactNode }) {
+  const { look, layout, game, template } = useSheet();
+  const { heightPlayerLine, widthFirstColumn, heightLineBase, numberOfPlayers } = layout;
+  const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
+  const cell = { height: heightPlayerLine, width: widthFirstColumn };
+  const logo = game.logo ?? (template ? ({ type: "text", key: "Games.generic.Name" } as const) : undefined);
+  const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
+  const across = { horizontal: true, size: widthFirstColumn } as const;
+
+  return (
+    <View style={[styles.cell, cell]}>
+      <View
+        style={[
+          u.absoluteFill,
+          { backgroundColor: look.backgroundColor?.playersLineFirst, borderBottomRightRadius: borderRadius },
+        ]}
+      />
+      <View style={[u.absoluteFill, u.centerContent, look.logoStyles?.(heightPlayerLine)]}>
+        {children}
+        <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
+          {logo?.type === "text" ? (
+            <SignText
+              text={logo}
+              height={heightPlayerLine}
+              fontSize={heightPlayerLine * share}
+              fontFamily={look.fontLogo ?? look.font}
+              color={look.logo}
+              style={look.logoTextStyle?.(heightLineBase)}
+            />
+          ) : (
+            <ImageCustom
+              data={logo}
+              heightContainer={heightPlayerLine}
+              translateX={widthFirstColumn * (look.itemsTranslateX ?? 0)}
+              colorSvg={look.logo}
+              otherStyles={look.logoImageStyles?.(heightPlayerLine)}
+            />
+          )}
+        </View>
+      </View>
+      {border?.logoTop && <BorderView {...across} position="top" />}
+      {border?.logoBottom && (
+        <View style={[styles.bottom, borderFirstColumnHorizontal]}>
+          <BorderView {...across} position="bottom" />
+        </View>
+      )}
+      {borderSecondary?.logoBottomLarge && (
+        <View style={[styles.bottom, borderFirstColumnHorizontal]}>
+          <BorderView {...across} secondary large position="bottom" />
+        </View>
+      )}
+      {border?.logoBottomThin && <BorderView {...across} thin position="bottom" />}
+      {border?.logoBottomLarge && <BorderView {...across} large position="bottom" />}
+      {borderSecondary?.firstCellBottomLarge && <BorderView {...across} secondary large position="bottom" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { zIndex: 20 },
+  bottom: { position: "absolute", left: 0, bottom: 0, pointerEvents: "none" },
+});

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { closeKeyboard } from "@/core/device";
+import { useDimensions } from "@/hooks";
+import { u } from "@/theme";
+import { useSheet } from "../sheet";
+import type { TemplateSlots } from "../slots";
+import { BackgroundHeader } from "./BackgroundHeader";
+import { ExtraTop } from "./ExtraTop";
+import { GameStatusMessage } from "./GameStatusMessage";
+import { HeaderShadow } from "./HeaderShadow";
+import { PlayersLine } from "./PlayersLine";
+import { RefreshButton } from "./RefreshButton";
+
+/** What stays in sight above the rows: a band of the game's own, the banner of a running game, the names. */
+export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }) {
+  const { look, layout } = useSheet();
+  const { heightStatusBar, paddingScreenContainer } = useDimensions();
+  const { backgroundColor, gameStatusMessageStyles } = look;
+
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={closeKeyboard}
+      style={[styles.header, { backgroundColor: backgroundColor?.header }]}
+    >
+      <BackgroundHeader />
+      <View
+        style={{
+          height: heightStatusBar + paddingScreenContainer / 2,
+          backgroundColor: backgroundColor?.statusBar,
+        }}
+      />
+      <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
+      <View style={gameStatusMessageStyles}>{layout.status && <GameStatusMessage />}</View>
+      <PlayersLine {...slots} />
+      <HeaderShadow isScrolled={shadow} />
+      <RefreshButton />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ header: { ...u.zHeader, cursor: "auto" } });

@@ -1,0 +1,137 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PlayerRecord } from "@/core/records";
+import { FittedText } from "@/platform/FittedText";
+import { c, colors, u } from "@/theme";
+import { ground, parity } from "../../style/zones";
+import { BorderDashed, BorderView, ColumnBars } from "../bars";
+import { useSheet } from "../sheet";
+
+type NameSlots = { behind?: ReactNode; ahead?: ReactNode };
+
+export function PlayerNames(slots: NameSlots) {
+  const { look, layout, players } = useSheet();
+  const { gapHorizontal = 0, thickness = 0 } = look;
+  const across = { horizontal: true, size: players.length * layout.widthColumn } as const;
+
+  return (
+    <View style={[styles.names, { paddingHorizontal: gapHorizontal }]}>
+      {players.map((player, column) => (
+        <NameCell key={player.uuid} player={player} column={column} {...slots} />
+      ))}
+      {look.border?.playersTop && <BorderView {...across} position="top" left={gapHorizontal + thickness} />}
+      {look.borderDashed?.playersBottom && <BorderDashed {...across} bottom={-thickness} left={0} />}
+    </View>
+  );
+}
+
+type NameCellProps = NameSlots & { player: PlayerRecord; column: number };
+
+function NameCell({ player, column, behind, ahead }: NameCellProps) {
+  const { look, layout } = useSheet();
+  const { backgroundColor, gapHorizontal = 0, borderRadius } = look;
+  const topRadius = look.borderRadiusTopPlayersNames ?? borderRadius;
+
+  return (
+    <View
+      style={[
+        {
+          width: layout.widthColumn,
+          backgroundColor: ground(backgroundColor, parity(column, "playersLineEven", "playersLineOdd")),
+        },
+        look.playerNameContainerStyles?.(column),
+      ]}
+    >
+      <View
+        style={[
+          styles.block,
+          {
+            left: gapHorizontal,
+            right: gapHorizontal,
+            backgroundColor: ground(backgroundColor, `player${column + 1}`, "playersLineOthers"),
+            borderTopLeftRadius: topRadius,
+            borderTopRightRadius: topRadius,
+            borderBottomLeftRadius: borderRadius,
+            borderBottomRightRadius: borderRadius,
+          },
+        ]}
+      />
+      {behind}
+      <PlayerName playerName={player.name} column={column}>
+        {ahead}
+      </PlayerName>
+      <ColumnBars
+        zone="playerLineVertical"
+        column={column}
+        stretches={[{ top: 0, size: layout.heightPlayerLine }]}
+      />
+    </View>
+  );
+}
+
+type PlayerNameProps = { playerName: string; column: number; children?: ReactNode };
+
+/** Of a letter's height, on average. */
+const letterWidth = 0.48;
+
+/** Where columns are narrow, all names are drawn in narrower letters, so that more of them fit at full height. */
+function squeezeOf(names: string[], fontSize: number, widthColumn: number) {
+  const longest = Math.max(...names.map((name) => name.length));
+  const most = names.length < 3 ? 1 : names.length === 3 ? 1.5 : 2;
+  return Math.min(most, Math.max(1, (longest * letterWidth * fontSize) / widthColumn));
+}
+
+export function PlayerName({ playerName, column, children }: PlayerNameProps) {
+  const { look, layout, mode, players } = useSheet();
+  const { heightPlayerLine, widthColumn } = layout;
+  const { border, gapHorizontal = 0 } = look;
+  const count = players.length;
+  const fontSize = heightPlayerLine * (look.fontSizePlayersNames?.(count) ?? 0.7);
+  const names = players.map(({ name }) => name);
+  const squeeze = squeezeOf(names, fontSize, widthColumn);
+  const width = squeeze * widthColumn;
+  const underline = {
+    horizontal: true,
+    size: squeeze * (widthColumn - 2 * gapHorizontal),
+    left: squeeze * gapHorizontal,
+    position: "bottom",
+  } as const;
+
+  return (
+    <View
+      style={[
+        styles.squeezed,
+        { width, left: (widthColumn - width) / 2, transform: [{ scaleX: 1 / squeeze }] },
+      ]}
+    >
+      <View style={[styles.name, look.playerNameViewStyles?.(count)]}>
+        <FittedText
+          width={width}
+          minimumFontScale={0.45}
+          style={[
+            c.textCenter,
+            {
+              color: look[`textPlayerName${column + 1}`] || look.textPlayersNames || colors[mode].text,
+              fontFamily: look.fontPlayersNames ?? look.font,
+              fontSize,
+              lineHeight: look.lineHeightPlayersNames && heightPlayerLine * look.lineHeightPlayersNames,
+              transform: [{ translateY: heightPlayerLine * (look.translateYPlayersNames?.(count) ?? 0) }],
+            },
+          ]}
+        >
+          {playerName}
+        </FittedText>
+        {children}
+      </View>
+      {border?.playersBottom && <BorderView {...underline} />}
+      {border?.playersBottomLarge && <BorderView {...underline} large />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: { flexDirection: "row" },
+  block: { position: "absolute", top: 0, bottom: 0 },
+  squeezed: { position: "absolute", height: "100%" },
+  name: { ...u.absoluteFill, justifyContent: "center" },
+});

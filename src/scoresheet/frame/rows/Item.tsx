@@ -1,0 +1,92 @@
+import { StyleSheet, View } from "react-native";
+import { FittedText } from "@/platform/FittedText";
+import { c, colors, scale, u } from "@/theme";
+import type { ScoreItem, ScoreText } from "../../items";
+import { ImageCustom } from "../ImageCustom";
+import { textOf } from "../SignText";
+import { useSheet } from "../sheet";
+
+type ItemProps = { row: number; height: number };
+
+/** A row's label: a text, a picture, or two or three pictures one above the other. */
+export function Item({ row, height }: ItemProps) {
+  const { game, look, layout } = useSheet();
+  const items = game.items ?? [];
+  const item = items[row];
+  const translateX = layout.widthFirstColumn * (look.itemsTranslateX ?? 0);
+  if (!item) return null;
+  if (Array.isArray(item)) return <PictureGroup pictures={item} row={row} height={height} />;
+  if (item.type === "text") return <Label text={item} row={row} height={height} />;
+
+  const ordinal = items.slice(0, row).filter((other) => !Array.isArray(other)).length;
+  return (
+    <ImageCustom
+      data={item}
+      heightContainer={height}
+      translateX={translateX}
+      otherStyles={look.itemOtherStyles?.(height)[ordinal]}
+      colorSvg={look.itemColorSvg?.[row]}
+    />
+  );
+}
+
+function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
+  const { look, layout, mode } = useSheet();
+  const { heightLineBase, widthFirstColumn } = layout;
+  return (
+    <View style={[u.absoluteFill, u.centerContent, look.itemViewStyle?.(height, row, heightLineBase)]}>
+      <FittedText
+        numberOfLines={look.itemTextNumberOfLines?.(row) ?? 2}
+        width={widthFirstColumn - 2 * scale(3)}
+        height={height}
+        style={[
+          c.textCenter,
+          {
+            color: look.textItems ?? colors[mode].text,
+            fontFamily: look.fontItemsText ?? look.font,
+            fontSize: heightLineBase * (look.fontSizeItems ?? 0.5),
+          },
+          look.itemTextStyle?.(heightLineBase, row, mode),
+        ]}
+      >
+        {textOf(text)}
+      </FittedText>
+    </View>
+  );
+}
+
+type PictureGroupProps = ItemProps & { pictures: ScoreItem[] };
+
+function PictureGroup({ pictures, row, height }: PictureGroupProps) {
+  const { game, look, layout } = useSheet();
+  const { itemsTranslateX = 0, thickness = 0 } = look;
+  const sameSize = (other: unknown) => Array.isArray(other) && other.length === pictures.length;
+  const ordinal = (game.items ?? []).slice(0, row).filter(sameSize).length;
+  const translateX = layout.widthFirstColumn * itemsTranslateX;
+  const [top, middle, bottom] = pictures.length === 3 ? pictures : [pictures[0], undefined, pictures[1]];
+
+  if (!middle) {
+    const share = look.itemsGroup2CoeffHeightScoreLine?.[ordinal] ?? 0.5;
+    const own = look.itemsGroup2OtherStyles?.[ordinal];
+    return (
+      <View style={[styles.pair, { transform: [{ translateX }] }, look.itemsGroup2ContainerStyles?.(height)]}>
+        <ImageCustom data={top} heightContainer={height * share} otherStyles={own?.itemTop} />
+        <ImageCustom data={bottom} heightContainer={height * (1 - share)} otherStyles={own?.itemBottom} />
+      </View>
+    );
+  }
+  const own = look.itemsGroup3OtherStyles?.[ordinal];
+  const lower = { position: "absolute", bottom: scale(6) - thickness / 2 } as const;
+  const upper = { position: "absolute", top: scale(6) } as const;
+  return (
+    <View style={[u.absoluteFill, u.centerContent, { transform: [{ translateX }] }]}>
+      <ImageCustom data={bottom} heightContainer={height} otherStyles={[lower, own?.itemBottom]} />
+      <ImageCustom data={top} heightContainer={height} otherStyles={[upper, own?.itemTop]} />
+      <ImageCustom data={middle} heightContainer={height} otherStyles={own?.itemMiddle} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { ...u.absoluteFill, alignItems: "center", justifyContent: "space-evenly" },
+});

@@ -1,0 +1,167 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { PlayerRecord } from "@/core/records";
+import { u } from "@/theme";
+import { InputsPoints } from "../../cells/InputsPoints";
+import { ground, parity } from "../../style/zones";
+import { BorderDashed, BorderView, ColumnBars } from "../bars";
+import { ColumnTint } from "../ColumnTint";
+import { useSheet } from "../sheet";
+import { type Row, rowsOf, stretchesWithout } from "./rows";
+
+type CellSlots = {
+  /** By row, under what the cells show. */
+  behind?: ReactNode[];
+  /** Over it, in every cell. */
+  ahead?: ReactNode;
+};
+
+type PlayerColumnProps = CellSlots & { player: PlayerRecord; column: number };
+
+/** One player's cells, from the first row to the last. */
+export function PlayerColumn({ player, column, behind = [], ahead }: PlayerColumnProps) {
+  const sheet = useSheet();
+  const { look, layout, game } = sheet;
+  const { border, backgroundColor, coeffRowGap = 1 } = look;
+  const rows = rowsOf(sheet);
+  const skipped =
+    column === 0 ? border?.noScoreLinesVerticalFirstIndexes : border?.noScoreLinesVerticalOthersIndexes;
+  const hasGapLines = border?.[column === 0 ? "scoreLinesVerticalGapFirst" : "scoreLinesVerticalGapOthers"];
+
+  return (
+    <View
+      style={{
+        width: layout.widthColumn,
+        backgroundColor: ground(
+          backgroundColor,
+          `scoreColumnPlayer${column + 1}`,
+          parity(column, "evenScoreColumns", "oddScoreColumns"),
+        ),
+      }}
+    >
+      {game.columnTint &&
+        stretchesWithout(rows, game.columnTint.withoutRows).map(({ top, size }) => (
+          <ColumnTint key={top} player={player} top={top} height={size} />
+        ))}
+      {rows.map((place) => (
+        <PlayerCell key={place.row} {...place} playerUuid={player.uuid} column={column}>
+          {[behind[place.row], ahead]}
+        </PlayerCell>
+      ))}
+      <ColumnBars zone="scoreLinesVertical" column={column} stretches={stretchesWithout(rows, skipped)} />
+      {hasGapLines &&
+        rows.map(({ row, top, height }) =>
+          skipped?.includes(row) ? null : (
+            <BorderView
+              key={row}
+              vertical
+              size={coeffRowGap * height}
+              top={top + ((1 - coeffRowGap) / 2) * height}
+            />
+          ),
+        )}
+    </View>
+  );
+}
+
+type PlayerCellProps = Row & {
+  playerUuid: string;
+  column: number;
+  /** What the game draws under and over the cell's content. */
+  children: [ReactNode, ReactNode];
+};
+
+function PlayerCell({ row, height, playerUuid, column, children: [behind, ahead] }: PlayerCellProps) {
+  const { look, mode, game } = useSheet();
+  const Content = game.rows?.[row] ?? game.everyRow ?? InputsPoints;
+  return (
+    <View style={[u.centerContent, { height }, look.inputPointsViewStyle?.(row, column, mode)]}>
+      <CellBox row={row} height={height} />
+      {behind}
+      <Content row={row} column={column} playerUuid={playerUuid} />
+      <CellLines row={row} />
+      {ahead}
+    </View>
+  );
+}
+
+/** The cell's coloured block, within the gaps around it. */
+function CellBox({ row, height }: { row: number; height: number }) {
+  const { look, layout } = useSheet();
+  const { backgroundColor, border, gapHorizontal = 0, gapVertical, thickness = 0 } = look;
+  const color = ground(backgroundColor, "inputsPoints", parity(row, "inputsPointsEven", "inputsPointsOdd"));
+  const { inputsPointsVertical, doubleInputsPointsVertical } = border ?? {};
+  const isBare = backgroundColor?.noBackgroundInputsPoints?.includes(row);
+  if (isBare || !(color || inputsPointsVertical || doubleInputsPointsVertical)) return null;
+
+  const right = layout.widthColumn - 2 * gapHorizontal - thickness;
+  const sides = [
+    ...(doubleInputsPointsVertical ? [0, -4, right, right + 4] : []),
+    ...(inputsPointsVertical ? [0, right] : []),
+  ];
+  return (
+    <View
+      style={[
+        styles.box,
+        {
+          left: gapHorizontal,
+          right: gapHorizontal,
+          top: gapVertical ?? 0,
+          bottom: gapVertical ?? 0,
+          borderRadius: look.borderRadius,
+          backgroundColor: color,
+        },
+      ]}
+    >
+      {sides.map((left) => (
+        <BorderView key={left} vertical size={height} top={0} left={left} />
+      ))}
+    </View>
+  );
+}
+
+/** The lines along a cell's upper edge. */
+function CellLines({ row }: { row: number }) {
+  const { look, layout } = useSheet();
+  const { border, borderSecondary, borderDashed, gapHorizontal = 0 } = look;
+  const { thickness = 0, thicknessThin = 0 } = look;
+  const { widthColumn } = layout;
+  const isFree = !border?.noInputsPointsHorizontalIndexes?.includes(row);
+  const normal = isFree && border?.inputsPointsHorizontal;
+  const thin = isFree && border?.inputsPointsHorizontalThin;
+  const secondary = isFree && borderSecondary?.inputsPointsHorizontal;
+  const dashed =
+    borderDashed?.inputsPointsHorizontal && !borderDashed.noInputsPointsHorizontalIndexes?.includes(row);
+  const double = border?.doubleInputsPointsHorizontal;
+  if (!normal && !thin && !secondary && !dashed && !double) return null;
+
+  const lift = (weight: number) => ({ top: row % 2 === 0 ? 0 : -weight });
+  const inner = widthColumn - 2 * gapHorizontal;
+  const lengthDashed = widthColumn * (borderDashed?.coeffWidthInputsPointsHorizontal ?? 1);
+  return (
+    <View style={[styles.lines, look.borderInputsPointsHorizontalStyle?.(row)]}>
+      {normal && (
+        <BorderView horizontal size={inner} left={gapHorizontal || thickness} {...lift(thickness)} />
+      )}
+      {thin && <BorderView horizontal thin size={widthColumn} left={thickness} {...lift(thicknessThin)} />}
+      {secondary && (
+        <BorderView horizontal secondary size={widthColumn} left={thickness} {...lift(thickness)} />
+      )}
+      {dashed && (
+        <BorderDashed
+          horizontal
+          size={lengthDashed}
+          top={0}
+          left={(widthColumn - lengthDashed) / 2 + thickness}
+        />
+      )}
+      {double && <BorderView horizontal size={inner} left={gapHorizontal} top={-2} />}
+      {double && <BorderView horizontal size={inner} left={gapHorizontal} top={2} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: "absolute" },
+  lines: { position: "absolute", top: 0, left: 0, pointerEvents: "none" },
+});

@@ -1,0 +1,40 @@
+import type { ComponentType } from "react";
+import type { ImageSourcePropType } from "react-native";
+import type { ScoreItem, ScoreItemList } from "../items";
+import type { SpecificStyle } from "../style/specificStyle";
+
+/** All that sets the sheet of one published game apart. */
+export type GameSheet = {
+  style: SpecificStyle;
+  /** What stands before the rows, one entry a row. A sheet with a screen of its own needs none. */
+  items?: ScoreItemList;
+  /** The rows that show something else than a field for the row's cell. */
+  rows?: Record<number, Cell>;
+  /** What every row shows that `rows` doesn't name. */
+  everyRow?: Cell;
+  /** Above the first column, and before the totals. */
+  logo?: ScoreItem;
+  sigma?: ScoreItem;
+  /** Behind the whole screen, and behind the grid; in light mode only. */
+  background?: ImageSourcePropType;
+  grid?: ImageSourcePropType;
+  /** Every player's column takes a breath of the player's colour, but in these rows. */
+  columnTint?: {
+    withoutRows?: number[] /** Of the players line's height, below the name. */;
+    nameShare: number;
+  };
+  /** Subtotals of 0 are shown. */
+  showsZeros?: boolean;
+  /** Draws the sheet in place of the plain template. */
+  Sheet?: ComponentType;
+};
+
+/** One player's cell in a row. */
+export type Cell = ComponentType<CellProps>;
+
+export type CellProps = {
+  /** From 0, as the columns. */
+  row: number;
+  column: number;
+  playerUuid: string;
+};

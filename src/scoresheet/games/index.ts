@@ -1,0 +1,22 @@
+import { plainSheet } from "../style/generated";
+import type { GameSheet } from "./gameSheet";
+import { plainSheets } from "./generated";
+
+/** The games with a folder of their own. Each is loaded when its sheet is first needed. */
+const ownSheets: Record<string, () => GameSheet> = {};
+
+/** Every score sheet by catalogue slug. */
+export const gameSheets: Partial<Record<string, GameSheet>> = {};
+
+function shelve(slug: string, make: () => GameSheet) {
+  const keep = (value: GameSheet) => Object.defineProperty(gameSheets, slug, { value, enumerable: true });
+  const get = () => {
+    const sheet = make();
+    keep(sheet);
+    return sheet;
+  };
+  Object.defineProperty(gameSheets, slug, { get, enumerable: true, configurable: true });
+}
+
+for (const [slug, sheet] of Object.entries(plainSheets)) shelve(slug, () => plainSheet(sheet));
+for (const [slug, load] of Object.entries(ownSheets)) shelve(slug, load);

@@ -1,0 +1,76 @@
+/** Heavier or lighter than the sheet's normal line, or two of those side by side. */
+type Weight = "" | "Thin" | "Large" | "Double";
+
+/** Through which a column's line runs. */
+export type ColumnZone =
+  | "playerLineVertical"
+  | "scoreLinesVertical"
+  | "lastLineVertical"
+  | "extraScrollTopVertical"
+  | "extraScrollBottomVertical";
+
+/** Left of the first player, or left of every other. */
+type ColumnLine = `${ColumnZone}${"First" | "Others"}${Weight}`;
+
+type Line =
+  | ColumnLine
+  | "playerLineVerticalFirstSecondary"
+  | "playerLineVerticalOthersSecondary"
+  | "scoreLinesVerticalGapFirst"
+  | "scoreLinesVerticalGapOthers"
+  | `playersLine${"Top" | "Bottom"}${Weight | "XtraLarge"}`
+  | "playersTop"
+  | "playersBottom"
+  | "playersBottomLarge"
+  | "logoTop"
+  | `logoBottom${Weight}`
+  | "firstCellBottomLarge"
+  | "headerVerticals"
+  | "extraTopVerticalFirst"
+  | "extraTopVerticalOthers"
+  | `scoreLinesHorizontal${Weight}`
+  | "scoreLinesHorizontalGap"
+  | "inputsPointsHorizontal"
+  | "inputsPointsHorizontalThin"
+  | "doubleInputsPointsHorizontal"
+  | "inputsPointsVertical"
+  | "doubleInputsPointsVertical"
+  | "firstColumnHorizontal"
+  | "firstColumnHorizontalLarge"
+  | "doubleItems"
+  | `lastLineTop${Weight}`
+  | `lastLineBottom${Weight}`
+  | "sigmaTop"
+  | "sigmaTopLarge"
+  | "finalScoresTop"
+  | "finalScoresBottom"
+  | "doubleLastLineHorizontalTopOthers";
+
+/** Rows that go without a line, or that alone have one. */
+type RowList =
+  | "noScoreLinesHorizontalIndexes"
+  | "scoreLinesHorizontalIndexes"
+  | "scoreLinesHorizontalLargeIndexes"
+  | "noScoreLinesVerticalFirstIndexes"
+  | "noScoreLinesVerticalOthersIndexes"
+  | "noInputsPointsHorizontalIndexes"
+  | "noFirstColumnHorizontalIndexes";
+
+export type SheetLines = { [Name in Line]?: boolean } & { [Name in RowList]?: number[] };
+
+/** The lines beside the player columns, from the status bar's edge to the end of the sheet's scrolling. */
+export const columnLines = (
+  first: Weight,
+  others: Weight,
+  { top = true, bottom = true } = {},
+): SheetLines => {
+  const zones: ColumnZone[] = ["playerLineVertical", "scoreLinesVertical", "lastLineVertical"];
+  if (top) zones.push("extraScrollTopVertical");
+  if (bottom) zones.push("extraScrollBottomVertical");
+  return Object.fromEntries(
+    zones.flatMap((zone) => [
+      [`${zone}First${first}`, true],
+      [`${zone}Others${others}`, true],
+    ]),
+  );
+};

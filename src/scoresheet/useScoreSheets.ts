@@ -1,0 +1,31 @@
+import { useEffect, useSyncExternalStore } from "react";
+
+type ScoreSheets = typeof import("./ScoreSheet");
+
+let sheets: ScoreSheets | undefined;
+let loading: Promise<ScoreSheets> | undefined;
+const listeners = new Set<() => void>();
+
+/** The score sheets come after the first screen: two hundred games would make every start wait. */
+export const loadScoreSheets = () => {
+  loading ??= import("./ScoreSheet").then((loaded) => {
+    sheets = loaded;
+    for (const listener of listeners) listener();
+    return loaded;
+  });
+  return loading;
+};
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+/** Everything about score sheets, once it is loaded; asked for with the first view that needs it. */
+export function useScoreSheets(isNeeded = true) {
+  const loaded = useSyncExternalStore(subscribe, () => sheets);
+  useEffect(() => {
+    if (isNeeded) loadScoreSheets();
+  }, [isNeeded]);
+  return loaded;
+}
