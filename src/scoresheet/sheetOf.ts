@@ -16,11 +16,9 @@ export function sheetOf({ counter, players }: Pick<GameRecord, "counter" | "play
 }
 
 /** As many turns as the sheet has cells: none is empty, and the last isn't what a sheet would make of the others. */
-const isSeriesOfTurns = (players: PlayerRecord[], { slug, totalCell }: CatalogueGame) => {
+function isSeriesOfTurns(players: PlayerRecord[], { slug, totalCell }: CatalogueGame) {
+  if (players.some(({ scores }) => scores.includes(""))) return false;
   const totals = (seated: PlayerRecord[]) => seated.map(({ scores }) => toNumber(scores[totalCell]));
   const totalsOfSheet = totals(scoreAnew(players, ruleOf(slug)));
-  return (
-    players.every(({ scores }) => !scores.includes("")) &&
-    totals(players).some((total, seat) => Math.abs(total - totalsOfSheet[seat]!) >= 1)
-  );
-};
+  return totals(players).some((total, seat) => Math.abs(total - totalsOfSheet[seat]!) >= 1);
+}
