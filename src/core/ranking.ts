@@ -3,9 +3,13 @@ import type { PlayerRecord, ScoreCell } from "./records";
 /** A cell's or field's number; what doesn't read as one counts 0. */
 export const toNumber = (value: number | string | null | undefined): number => Number(value ?? 0) || 0;
 
-/** Places every player by the last cell, equal scores sharing the better place (1, 1, 3), in seat order. */
-export const calculateRanking = (players: PlayerRecord[], highestFirst: boolean): PlayerRecord[] => {
-  const totals = players.map(({ scores }) => toNumber(scores.at(-1)));
+/** Places every player by one cell, equal scores sharing the better place (1, 1, 3), in seat order. */
+export const calculateRanking = (
+  players: PlayerRecord[],
+  highestFirst: boolean,
+  totalCell = -1,
+): PlayerRecord[] => {
+  const totals = players.map(({ scores }) => toNumber(scores.at(totalCell)));
   return players
     .map((player, index) => {
       const own = totals[index]!;

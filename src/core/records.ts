@@ -54,7 +54,7 @@ export type PlayerRecord = {
 /** "" is an empty cell. */
 export type ScoreCell = number | "";
 
-/** On cards the initial score and each turn's running total; on a score sheet its cells, the total last. */
+/** On cards the initial score and each turn's running total; on a score sheet its cells. */
 export type ScoreCells = ScoreCell[];
 
 export type PlayerColor = (typeof playersColors)[number];

@@ -3,7 +3,7 @@ import type { PlayerRecord, ScoreCell, ScoreCells } from "./records";
 
 /** How a published game turns the entries on its score sheet into points. */
 export type Rule = {
-  /** The cells that nobody types, in the order in which they are worked out. */
+  /** The cells that nobody types, in the order in which they are worked out: the total last. */
   derived: readonly (readonly [cell: number, formula: Formula])[];
   /** Players score against each other: an entry of one can change the points of all. */
   comparesPlayers?: boolean;
@@ -24,6 +24,8 @@ export const add = (cells: Cells): number =>
 export const sumBefore = (totalCell: number): Rule => ({
   derived: [[totalCell, (cells) => add(cells.slice(0, totalCell))]],
 });
+
+export const totalCellOf = ({ derived }: Rule) => derived.at(-1)?.[0];
 
 /** The players once one of them has written into a cell. */
 export function enter(

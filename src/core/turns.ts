@@ -1,8 +1,11 @@
 import { findGameByName } from "./catalogue";
-import type { GameRecord } from "./records";
+import type { GameRecord, ScoreCells } from "./records";
 
 /**
- * How many cells each player of a card counter had before the first turn: the initial score, or the whole
- * blank sheet of a published game that has no score sheet here yet.
+ * How many cells this player of a card counter had before the first turn: the initial score, or the whole
+ * blank sheet of a published game that had no score sheet here yet.
  */
-export const cellsAtStart = (game: GameRecord | null) => findGameByName(game?.counter)?.scores.length ?? 1;
+export const cellsAtStart = (game: GameRecord | null, scores: ScoreCells) => {
+  const blank = findGameByName(game?.counter)?.scores;
+  return blank?.every((cell, index) => cell === scores[index]) ? blank.length : 1;
+};

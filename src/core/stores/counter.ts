@@ -3,7 +3,7 @@ import { findGameByName } from "@/core/catalogue";
 import { clockStart } from "@/core/clock";
 import { calculateRanking, toNumber } from "@/core/ranking";
 import { type GameRecord, type PlayerRecord, type ScoreCell, withoutPendingPoints } from "@/core/records";
-import { enter, type Rule, sumBefore } from "@/core/scoring";
+import { enter, type Rule, sumBefore, totalCellOf } from "@/core/scoring";
 import { addStoredGame } from "@/core/storage";
 import { cellsAtStart } from "@/core/turns";
 import { useStoreGames } from "./games";
@@ -46,7 +46,8 @@ type Change = {
   /** The players as they are from now on; without them the game keeps its own. */
   players?: PlayerRecord[];
   fields?: Partial<GameRecord>;
-  ranks?: boolean;
+  /** The cell by which they are ranked anew. */
+  ranksBy?: number;
   /** Whether `updatedAt` becomes now. */
   stamps?: boolean;
   /** Whether the game comes first in the list of games. */
@@ -55,11 +56,13 @@ type Change = {
 
 export const useStoreCounter = create<CounterStore>()((set, get) => {
   /** The only road by which the current game changes: into storage, the list of games and this store. */
-  const commit = ({ players, fields, ranks = false, stamps = true, leads = true }: Change) => {
+  const commit = ({ players, fields, ranksBy, stamps = true, leads = true }: Change) => {
     const { currentGame } = get();
     if (!currentGame) return;
     const live =
-      players && ranks ? calculateRanking(players, !!currentGame.settings.rankingCriterionValue) : players;
+      players && ranksBy !== undefined
+        ? calculateRanking(players, !!currentGame.settings.rankingCriterionValue, ranksBy)
+        : players;
     const game: GameRecord = {
       ...currentGame,
       ...fields,
@@ -102,14 +105,14 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
           const scores = [...player.scores, toNumber(player.scores.at(-1)) + points];
           return { ...player, scores, points: 0, isLastActivePlayer: true };
         }),
-        ranks: true,
+        ranksBy: lastCell,
       }),
     deleteLastEntryToScores: (playerUuid) =>
       commit({
         players: changedPlayer(playerUuid, ({ scores }) => ({
-          scores: scores.length > cellsAtStart(get().currentGame) ? scores.slice(0, -1) : scores,
+          scores: scores.length > cellsAtStart(get().currentGame, scores) ? scores.slice(0, -1) : scores,
         })),
-        ranks: true,
+        ranksBy: lastCell,
         stamps: false,
       }),
     resetGame: () => {
@@ -125,7 +128,7 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
           isLastActivePlayer: false,
         })),
         fields: { status: true, isStatusTimestamp: Date.now() },
-        ranks: true,
+        ranksBy: lastCell,
       });
     },
     updateTimePlayer: ({ uuid, clockValue, resetValue }) => {
@@ -150,7 +153,10 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
     },
 
     scoreCell: (playerUuid, value, index, rule) =>
-      commit({ players: enter(get().currentPlayers, playerUuid, value, index, rule), ranks: true }),
+      commit({
+        players: enter(get().currentPlayers, playerUuid, value, index, rule),
+        ranksBy: totalCellOf(rule),
+      }),
     updateGameCustom: (playerUuid, value, index, totalIndex) =>
       get().scoreCell(playerUuid, value, index, sumBefore(totalIndex)),
     updateCheckbox: (playerUuid, value, index) =>
@@ -159,11 +165,14 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
       const template = findGameByName(get().currentGame?.counter ?? "")?.scores ?? [];
       commit({
         players: get().currentPlayers.map((player) => ({ ...player, scores: [...template] })),
-        ranks: true,
+        ranksBy: lastCell,
       });
     },
   };
 });
+
+/** On player cards the running total. */
+const lastCell = -1;
 
 const secondsPerTick = (clockValue?: string) => {
   if (clockValue === "instantStopwatch" || clockValue === "continuousStopwatch") return 1;

@@ -4,8 +4,6 @@ import type { ThemedColor } from "@/theme";
 export type SpecificStyle = {
   /** The counter tab's icon and label while the game is the current one. */
   tab: ThemedColor;
-  /** The one score line that takes a decimal part. */
-  floatKeyboardIndexLine?: number;
 };
 
 /** By catalogue slug. */

@@ -47,6 +47,7 @@ export const bands =
   (count) =>
     thresholds.filter((threshold) => count >= threshold).length || -1;
 
+/** The points for as many things as a cell says. */
 export const worth =
   (cell: number, points: Worth): Formula =>
   (cells) =>

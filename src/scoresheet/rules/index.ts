@@ -1,6 +1,6 @@
-import { findGameBySlug } from "@/core/catalogue";
-import type { ScoreCell } from "@/core/records";
-import type { Rule } from "@/core/scoring";
+import { type CatalogueGame, findGameBySlug } from "@/core/catalogue";
+import type { ScoreCell, ScoreCells } from "@/core/records";
+import { type Rule, sumBefore } from "@/core/scoring";
 import { useStoreCounter } from "@/core/stores";
 import { duel, duelWithBothExpansions, duelWithExpansion } from "../games/7-wonders-duel/rule";
 import { aFeastForOdin } from "../games/a-feast-for-odin/rule";
@@ -79,17 +79,24 @@ const ownRulesBySlug = new Map<string, Rule>(
   Object.values(ownRules).flatMap(([rule, ...slugs]) => slugs.map((slug) => [slug, rule] as const)),
 );
 
-/** How this game counts, if not by adding up all that is entered. */
-export const ruleOf = (slug: string) => ownRulesBySlug.get(slug);
+const totalCellIn = (slug: string) => findGameBySlug(slug)?.totalCell ?? 0;
+
+/** Most games add up all that is entered. */
+export const ruleOf = (slug: string): Rule => ownRulesBySlug.get(slug) ?? sumBefore(totalCellIn(slug));
 
 /** Where every entry on a score sheet goes, whatever the game. */
 export function enterCell(slug: string, playerUuid: string, value: ScoreCell, index: number) {
-  const game = findGameBySlug(slug);
-  if (!game) return;
-  // Half a point anywhere else couldn't be imported again.
-  const entry = value === "" || index === game.fractionCell ? value : Math.trunc(value);
+  // Half a point in any other cell couldn't be imported again.
+  const takesFraction = index === findGameBySlug(slug)?.fractionCell;
+  const entry = value === "" || takesFraction ? value : Math.trunc(value);
   const { scoreCell, updateGameCustom } = useStoreCounter.getState();
-  const rule = ruleOf(slug);
-  if (rule) scoreCell(playerUuid, entry, index, rule);
-  else updateGameCustom(playerUuid, entry, index, game.totalCell);
+  const ownRule = ownRulesBySlug.get(slug);
+  if (ownRule) scoreCell(playerUuid, entry, index, ownRule);
+  else updateGameCustom(playerUuid, entry, index, totalCellIn(slug));
+}
+
+/** The cells that somebody has filled in: neither blank nor worked out. */
+export function enteredCells({ slug, scores: blank }: CatalogueGame, scores: ScoreCells): number[] {
+  const workedOut = ruleOf(slug).derived.map(([cell]) => cell);
+  return scores.flatMap((cell, index) => (cell === blank[index] || workedOut.includes(index) ? [] : index));
 }

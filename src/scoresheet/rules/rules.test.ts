@@ -1,5 +1,6 @@
 import { dbGames, findGameBySlug } from "@/core/catalogue";
 import type { ScoreCell, ScoreCells } from "@/core/records";
+import { totalCellOf } from "@/core/scoring";
 import { useStoreCounter } from "@/core/stores";
 import { makeGame, makePlayer } from "@/core/testing/games";
 import { enterCell, ruleOf, scoringActions } from ".";
@@ -90,8 +91,9 @@ test.each<[string, Sheet, Sheet]>([
 
 test("a sheet cleared cell by cell has no total, and nowhere a -0", () => {
   for (const { slug, scores, totalCell } of dbGames) {
-    const { derived = [], sharedCells = [] } = ruleOf(slug) ?? {};
-    const workedOut = [...derived.map(([cell]) => cell), ...sharedCells, totalCell];
+    const { derived, sharedCells = [] } = ruleOf(slug);
+    const workedOut = [...derived.map(([cell]) => cell), ...sharedCells];
+    expect([slug, totalCellOf(ruleOf(slug))]).toEqual([slug, totalCell]);
     const typed = scores.flatMap((_, index) => (workedOut.includes(index) ? [] : index));
     play(slug, blankOf(slug));
     for (const entry of [-2, 0, ""] as const) {
@@ -100,6 +102,12 @@ test("a sheet cleared cell by cell has no total, and nowhere a -0", () => {
     }
     expect([slug, cellsOf()[totalCell] || 0]).toEqual([slug, 0]);
   }
+});
+
+test("places follow the total wherever it stands", () => {
+  play("7-wonders-duel", blankOf("7-wonders-duel"), blankOf("7-wonders-duel"));
+  enter("7-wonders-duel", { 0: 5 }, 1);
+  expect(useStoreCounter.getState().currentPlayers.map(({ ranking }) => ranking)).toEqual([2, 1]);
 });
 
 test("viziers count against each other at every entry", () => {

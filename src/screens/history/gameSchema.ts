@@ -4,7 +4,6 @@ import { atLeast, atMost, mustBe } from "@/core/checkMessages";
 import { limits, playersColors } from "@/core/constants";
 import { clockValues, displayOrders } from "@/core/constants/values";
 import type { GameRecord } from "@/core/records";
-import { specificStyles } from "@/scoresheet/frame/specificStyles";
 
 /** What a game from outside must be before it is stored. */
 
@@ -180,7 +179,4 @@ const hasTwice = (values: unknown[]) => new Set(values).size < values.length;
 const isFraction = (cell: number | "") => cell !== "" && !Number.isInteger(cell);
 
 /** Some score sheets have a line for half points and the like. */
-const takesFractions = (counter: string) => {
-  const slug = findGameByName(counter)?.slug;
-  return !!slug && specificStyles[slug]?.floatKeyboardIndexLine !== undefined;
-};
+const takesFractions = (counter: string) => findGameByName(counter)?.fractionCell !== undefined;

@@ -1,3 +1,4 @@
+import { dbGames } from "@/core/catalogue";
 import { defaultCounterSettings, defaultGlobalSettings, limits, playersColors } from "@/core/constants";
 import type { GameRecord } from "@/core/records";
 import { addGlobalSettings, addStoredGame, getAllGames, getAllKeys, getGlobalSettings } from "@/core/storage";
@@ -6,6 +7,7 @@ import { makeGame, makePlayer } from "@/core/testing/games";
 import * as files from "@/platform/files";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { randomUuid } from "@/platform/uuid";
+import { enterCell } from "@/scoresheet/rules";
 import { processData, stringQrCode } from "./compact";
 import { exportGames, importFile } from "./files";
 import { fileName } from "./files/exportGames";
@@ -105,6 +107,26 @@ test("every game that play can leave comes back from its code", () => {
       },
     ]);
   }
+});
+
+test("a score sheet of every published game comes back from its file and its code", async () => {
+  const games = dbGames
+    .filter(({ available }) => available)
+    .map(({ slug, name, scores }) => {
+      const player = makePlayer({ uuid: randomUuid(), scores: [...scores] });
+      const settings = { ...defaultCounterSettings, gameNameValue: name.en, numberOfPlayersValue: 1 };
+      const blank = makeGame({ id: randomUuid(), counter: name.en, players: [player], settings });
+      useStoreCounter.getState().setCurrentGame(blank);
+      for (const index of scores.keys()) enterCell(slug, player.uuid, -1.5, index);
+      return useStoreCounter.getState().currentGame!;
+    });
+  const text = await exported(games);
+  keyValueStore.clearAll();
+  await importText(text);
+  expect(byId(getAllGames())).toEqual(byId(games));
+  expect(games.map((game) => processData(stringQrCode(game))[0]?.players)).toEqual(
+    games.map(({ players }) => players),
+  );
 });
 
 test("a collection that the import would refuse is not written", async () => {

@@ -1,9 +1,8 @@
-import { findGameByName } from "@/core/catalogue";
 import { capitalizeFirstLetter } from "@/core/device";
 import { formatNumber, language, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
 import type { GameRecord, ScoreCell } from "@/core/records";
-import { cellsAtStart } from "@/core/turns";
+import { sheetOf } from "@/scoresheet/sheetOf";
 
 /** The short texts by which a player recognises a game. */
 
@@ -31,27 +30,12 @@ const dateFormat = new Intl.DateTimeFormat(language, {
 export const formattedGameDate = (date: string): string =>
   capitalizeFirstLetter(dateFormat.format(new Date(date)));
 
-/** On these sheets other cells follow the total; everywhere else it is the last one. */
-const totalCells: Record<string, number> = {
-  "7-wonders-duel": 8,
-  "7-wonders-duel-agora": 9,
-  "7-wonders-duel-pantheon": 9,
-  "7-wonders-duel-agora-plus-pantheon": 10,
-  dorfromantik: 43,
-  "dorfromantik-sakura": 45,
-};
-
 /** The best player first, whatever the ranks say. */
 export const formattedPlayers = (game: GameRecord): string => {
   const direction = game.settings.rankingCriterionValue ? -1 : 1;
-  const totalIndex = totalCells[findGameByName(game.counter)?.slug ?? ""] ?? -1;
-  const start = cellsAtStart(game);
+  const totalCell = sheetOf(game)?.totalCell ?? -1;
   return game.players
-    .map(({ name, scores }) => ({
-      name,
-      // Turns counted on cards stand behind the sheet.
-      score: scores.at(scores.length > start ? -1 : totalIndex) ?? "",
-    }))
+    .map(({ name, scores }) => ({ name, score: scores.at(totalCell) ?? "" }))
     .sort((a, b) => direction * (toNumber(a.score) - toNumber(b.score)))
     .map(({ name, score }) => `${name} (${formatCell(score)})`)
     .join(", ");

@@ -39,7 +39,7 @@ function askToUndo(playerUuid: string) {
   const player = livePlayer(playerUuid);
   if (!player) return;
   const { openModalAlert } = useStoreModal.getState();
-  if (player.scores.length > cellsAtStart(useStoreCounter.getState().currentGame)) {
+  if (player.scores.length > cellsAtStart(useStoreCounter.getState().currentGame, player.scores)) {
     openModalAlert({
       title: t("Modal.title.DeleteLastEntry"),
       color: player.color,

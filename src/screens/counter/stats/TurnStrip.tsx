@@ -16,7 +16,7 @@ export function TurnStrip({ player, stylesCard, mode }: CardProps & { mode: Stat
   const scores = useLivePlayer(player.uuid, (live) => live.scores) ?? noScores;
   const columnsInView = Math.ceil(stylesCard.widthCard / widthOfColumn(stylesCard));
   const [viewsDrawn, setViewsDrawn] = useState(1);
-  const firstTurn = useStoreCounter(({ currentGame }) => cellsAtStart(currentGame));
+  const firstTurn = useStoreCounter(({ currentGame }) => cellsAtStart(currentGame, scores));
   const turns = turnSeries(scores.slice(firstTurn - 1), mode);
 
   const drawFurther = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

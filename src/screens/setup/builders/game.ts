@@ -19,10 +19,18 @@ export type ResolvedGame = {
   rows: ValidFormPlayerRow[];
 };
 
-/** What a checked form stands for; an empty name field keeps `storedName`. */
-export function resolveGame(values: ValidGameFormValues, storedName = ""): ResolvedGame {
+/**
+ * What a checked form stands for; an empty name field keeps `storedName`. A published game that is counted
+ * on cards is treated as any freely named one.
+ */
+export function resolveGame(
+  values: ValidGameFormValues,
+  storedName = "",
+  countedOnCards?: CatalogueGame,
+): ResolvedGame {
   const typedName = values.gameNameValue;
-  const catalogueGame = findGameByName(typedName || storedName);
+  const published = findGameByName(typedName || storedName);
+  const catalogueGame = published === countedOnCards ? undefined : published;
   const numberOfPlayers = Math.min(
     values.numberOfPlayersValue,
     catalogueGame?.numberOfPlayersMax ?? limits.numberOfPlayersMax,

@@ -1,5 +1,6 @@
+import { findGameByName } from "@/core/catalogue";
 import { defaultCounterSettings } from "@/core/constants";
-import type { CounterSettings, GameFormValues, GameRecord, ScoreCells } from "@/core/records";
+import type { CounterSettings, GameFormValues, GameRecord, ScoreCell, ScoreCells } from "@/core/records";
 import { settingsOf } from "@/core/settingsOf";
 import { makeGame, makePlayer } from "@/core/testing/games";
 import { storedGameForm } from "../testing/forms";
@@ -48,6 +49,28 @@ test("an untouched form gives the stored game back", () => {
   ).toBe(false);
 });
 
+test("players who leave or join change what the others score against them", () => {
+  const name = "Five Tribes: The Djinns of Naqala";
+  const viziers = (number: number, points: number) =>
+    Object.assign([...findGameByName(name)!.scores], { 1: points, 8: number, 18: points });
+  const game = play(name, [viziers(4, 24), viziers(3, 13), viziers(1, 1)]);
+  const two = modify(game, { numberOfPlayersValue: "2" });
+  expect(two.players.map(({ scores }) => [scores[1], scores[18]])).toEqual([
+    [14, 14],
+    [3, 3],
+  ]);
+  const four = modify(game, { numberOfPlayersValue: "4" });
+  expect(four.players.map(({ scores }) => scores[18])).toEqual([34, 23, 11, 0]);
+  expect(losesScores(game, four)).toBe(false);
+});
+
+test("a player who joins plays with the cards that were dealt to all", () => {
+  const dealt = Object.assign([...findGameByName("Skull King")!.scores], { 60: 7 });
+  const game = play("Skull King", [dealt, dealt]);
+  expect(modify(game, { numberOfPlayersValue: "3" }).players[2]?.scores).toEqual(dealt);
+  expect(losesScores(game, modify(game, { numberOfPlayersValue: "1" }))).toBe(false);
+});
+
 test("seats follow the rows; cells and identity travel with their player", () => {
   const game = play("", [
     [0, 9],
@@ -62,23 +85,44 @@ test("seats follow the rows; cells and identity travel with their player", () =>
   ]);
 });
 
-const sheet: ScoreCells = [1, "", 3, 4];
+/** A sheet with one entry, and the total that follows from it. */
+const sheetOfGame = (name: string, entry: ScoreCell): ScoreCells => {
+  const { scores, totalCell } = findGameByName(name)!;
+  return Object.assign([...scores], { 0: entry, [totalCell]: entry || 0 });
+};
+const sheet = sheetOfGame("Abyss", 7);
+const blank = sheetOfGame("Abyss", "");
 
 test.each<[string, string, ScoreCells, Partial<GameFormValues>, boolean]>([
   ["a new name of one's own", "", [0, 9], { gameNameValue: "Tarot" }, false],
-  ["a catalogue name", "", [0, 9], { gameNameValue: "Agricola" }, true],
-  ["a catalogue name before the first turn", "", [0], { gameNameValue: "Agricola" }, false],
-  ["the same catalogue game", "Agricola", sheet, { gameNameValue: "agricola" }, false],
-  ["another catalogue game", "Agricola", sheet, { gameNameValue: "Caverna" }, true],
+  ["a catalogue name", "", [0, 9], { gameNameValue: "Abyss" }, true],
+  ["a catalogue name before the first turn", "", [0], { gameNameValue: "Abyss" }, false],
+  ["the same catalogue game", "Abyss", sheet, { gameNameValue: "abyss" }, false],
+  ["another catalogue game", "Abyss", sheet, { gameNameValue: "Caverna" }, true],
+  ["another catalogue game before the first entry", "Abyss", blank, { gameNameValue: "Caverna" }, false],
   ["a player less", "", [0, 9], { numberOfPlayersValue: "2" }, true],
   ["a player less before the first turn", "", [0], { numberOfPlayersValue: "2" }, false],
+  ["a player less on a sheet", "Abyss", sheet, { numberOfPlayersValue: "2" }, true],
+  ["a player less on a blank sheet", "Abyss", blank, { numberOfPlayersValue: "2" }, false],
   ["a count that the schema reads but no row list shows", "", [0, 9], { numberOfPlayersValue: "2," }, true],
   ["a player more", "", [0, 9], { numberOfPlayersValue: "4" }, false],
 ])("%s: scores are lost or not", (_, name, cells, edited, isLost) => {
   const game = play(name, [cells, cells, cells]);
   const changed = modify(game, edited);
   expect(losesScores(game, changed)).toBe(isLost);
-  if (!isLost && cells.length > 1) expect(changed.players[0]!.scores).toEqual(cells);
+  if (!isLost && cells.length > 1 && changed.counter === name)
+    expect(changed.players[0]!.scores).toEqual(cells);
+});
+
+test("a published game counted on cards stays on them, with all who play", () => {
+  const game = play("7 Wonders Duel", [
+    [0, 9],
+    [0, 3],
+    [0, 5],
+  ]);
+  const changed = modify(game, { numberOfPlayersValue: "4", scoreInitialValue: "6" });
+  expect(changed.players.map(({ scores }) => scores)).toEqual([[0, 9], [0, 3], [0, 5], [6]]);
+  expect(changed.players.map(({ ranking }) => ranking)).toEqual([1, 4, 3, 2]);
 });
 
 test.each<[string, Partial<GameRecord>, string, Partial<GameRecord>]>([

@@ -1,6 +1,16 @@
-import { findGameByName } from "@/core/catalogue";
+import { type CatalogueGame, findGameByName } from "@/core/catalogue";
 import { areFlatObjectsEqual, calculateRanking } from "@/core/ranking";
-import type { CounterSettings, GameRecord, ScoreCells, ValidGameFormValues } from "@/core/records";
+import type {
+  CounterSettings,
+  GameRecord,
+  PlayerRecord,
+  ScoreCells,
+  ValidGameFormValues,
+} from "@/core/records";
+import { scoreAnew } from "@/core/scoring";
+import { cellsAtStart } from "@/core/turns";
+import { enteredCells, ruleOf } from "@/scoresheet/rules";
+import { sheetOf } from "@/scoresheet/sheetOf";
 import { newPlayer, resolveGame } from "./game";
 
 /** What the user pressed to leave the form. */
@@ -8,12 +18,10 @@ export type PressOrigin = "launchButton" | "headerBack";
 
 /** The stored game with the form's changes; launching also sets it running. */
 export function onSubmitMG(values: ValidGameFormValues, game: GameRecord, origin: PressOrigin): GameRecord {
-  const changed = resolveGame(values, game.counter);
+  const sheet = sheetOf(game);
+  const changed = resolveGame(values, game.counter, sheet ? undefined : findGameByName(game.counter));
   const { settings, catalogueGame } = changed;
-  const oldCatalogueGame = findGameByName(game.counter);
-  const keepsCells =
-    (catalogueGame && catalogueGame.slug === oldCatalogueGame?.slug) ||
-    !(catalogueGame?.specificScoreSheet || oldCatalogueGame?.specificScoreSheet);
+  const keepsCells = catalogueGame === sheet;
   const keepsTime = isSameContinuousClock(settings, game.settings);
 
   const players = changed.rows.map((row, index) => {
@@ -42,9 +50,26 @@ export function onSubmitMG(values: ValidGameFormValues, game: GameRecord, origin
     numberOfPlayers: players.length,
     updatedAt: values.dateValue || game.updatedAt,
     status: launched || game.status,
-    players: calculateRanking(players, settings.rankingCriterionValue),
+    players: calculateRanking(
+      keepsCells && sheet ? scoredTogether(players, sheet, game) : players,
+      settings.rankingCriterionValue,
+      catalogueGame?.totalCell,
+    ),
     settings,
   };
+}
+
+/** New players get the cells that everyone shares, and what players score against each other changes with them. */
+function scoredTogether(players: PlayerRecord[], { slug }: CatalogueGame, before: GameRecord) {
+  const rule = ruleOf(slug);
+  const { sharedCells = [], comparesPlayers } = rule;
+  if (!sharedCells.length && !comparesPlayers) return players;
+  const shared = before.players[0]?.scores ?? [];
+  const seated = players.map((player) => ({
+    ...player,
+    scores: player.scores.map((cell, index) => (sharedCells.includes(index) ? (shared[index] ?? "") : cell)),
+  }));
+  return scoreAnew(seated, rule);
 }
 
 function isSameContinuousClock(settings: CounterSettings, stored: CounterSettings) {
@@ -55,15 +80,20 @@ function isSameContinuousClock(settings: CounterSettings, stored: CounterSetting
   );
 }
 
-/** Whether the change drops or replaces cells of a player who has entries. */
+/** Whether the change drops or replaces something that a player has entered. */
 export const losesScores = (game: GameRecord, changed: GameRecord) =>
-  game.players.some((player) => {
-    const kept = changed.players.find(({ uuid }) => uuid === player.uuid);
-    return player.scores.length > 1 && !(kept && areSameCells(kept.scores, player.scores));
+  game.players.some(({ uuid, scores }) => {
+    const kept = changed.players.find((player) => player.uuid === uuid)?.scores ?? [];
+    return ownEntries(game, scores).some((index) => kept[index] !== scores[index]);
   });
 
-const areSameCells = (one: ScoreCells, other: ScoreCells) =>
-  one.length === other.length && one.every((cell, index) => cell === other[index]);
+/** On cards the turns, on a sheet the cells; those that everyone shares stay with the others. */
+function ownEntries(game: GameRecord, scores: ScoreCells): number[] {
+  const sheet = sheetOf(game);
+  if (!sheet) return [...scores.keys()].slice(cellsAtStart(game, scores));
+  const { sharedCells = [] } = ruleOf(sheet.slug);
+  return enteredCells(sheet, scores).filter((index) => !sharedCells.includes(index));
+}
 
 /** Whether both records say the same, whatever the order of their keys. */
 export const isSameGame = (one: GameRecord, other: GameRecord) =>

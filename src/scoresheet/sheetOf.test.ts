@@ -1,0 +1,27 @@
+import { findGameBySlug } from "@/core/catalogue";
+import type { ScoreCells } from "@/core/records";
+import { makeGame, makePlayer } from "@/core/testing/games";
+import { sheetOf } from "./sheetOf";
+
+const blank = [...findGameBySlug("abyss")!.scores];
+
+test.each<[string, string, ScoreCells[], string | undefined]>([
+  ["a new game", "Abyss", [blank, blank], "abyss"],
+  ["a sheet under way", "Abyss", [[3, "", 4, "", 7], blank], "abyss"],
+  ["a full sheet", "Abyss", [[0, 5, 4, 3, 12]], "abyss"],
+  ["a game of one's own", "Skat", [[0, 5]], undefined],
+  [
+    "a game older than its sheet",
+    "Abyss",
+    [
+      [0, 5],
+      [0, 7],
+    ],
+    undefined,
+  ],
+  ["turns behind a blank sheet", "Abyss", [[...blank, 5], blank], undefined],
+  ["as many turns as the sheet has cells", "Abyss", [[0, 5, 9, 12, 20]], undefined],
+])("%s", (_, counter, cells, slug) => {
+  const players = cells.map((scores) => makePlayer({ scores }));
+  expect(sheetOf(makeGame({ counter, players }))?.slug).toBe(slug);
+});

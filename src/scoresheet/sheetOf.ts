@@ -1,0 +1,24 @@
+import { type CatalogueGame, findGameByName } from "@/core/catalogue";
+import { toNumber } from "@/core/ranking";
+import type { GameRecord, PlayerRecord } from "@/core/records";
+import { scoreAnew } from "@/core/scoring";
+import { ruleOf } from "./rules";
+
+/**
+ * The published game on whose score sheet the players count. None if they count on player cards, which a
+ * published game's name doesn't rule out: the game can be older than its sheet.
+ */
+export function sheetOf({ counter, players }: Pick<GameRecord, "counter" | "players">) {
+  const published = findGameByName(counter);
+  if (!published?.specificScoreSheet) return undefined;
+  const isAsLong = players.every(({ scores }) => scores.length === published.scores.length);
+  return isAsLong && !isSeriesOfTurns(players, published) ? published : undefined;
+}
+
+/** As many turns as the sheet has cells: none is empty, and the last isn't what a sheet would make of the others. */
+function isSeriesOfTurns(players: PlayerRecord[], { slug, totalCell }: CatalogueGame) {
+  if (players.some(({ scores }) => scores.includes(""))) return false;
+  const totals = (seated: PlayerRecord[]) => seated.map(({ scores }) => toNumber(scores[totalCell]));
+  const totalsOfSheet = totals(scoreAnew(players, ruleOf(slug)));
+  return totals(players).some((total, seat) => Math.abs(total - totalsOfSheet[seat]!) >= 1);
+}
