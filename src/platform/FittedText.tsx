@@ -1,5 +1,8 @@
-import type { TextProps } from "react-native";
+import type { FittedTextProps } from "./FittedText.types";
 import { Text } from "./Text";
 
-/** One line, drawn smaller where it would not fit. */
-export const FittedText = (props: TextProps) => <Text numberOfLines={1} adjustsFontSizeToFit {...props} />;
+/** A text that is drawn smaller where it would not fit its box, and is cut only after that. */
+export function FittedText({ width, height, style, ...props }: FittedTextProps) {
+  const box = [width !== undefined && { width }, height !== undefined && { maxHeight: height }];
+  return <Text numberOfLines={1} adjustsFontSizeToFit {...props} style={[style, box]} />;
+}

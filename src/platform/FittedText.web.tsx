@@ -1,31 +1,98 @@
 import { useLayoutEffect, useRef } from "react";
-import type { Text as SystemText, TextProps } from "react-native";
+import { StyleSheet, type Text as SystemText, type TextStyle } from "react-native";
+import type { FittedTextProps } from "./FittedText.types";
+import { fitText, type TextBox } from "./fitText";
+import { useLetters } from "./letters.web";
 import { Text } from "./Text";
+import { followRoom } from "./textRoom.web";
 
-/** One line, drawn smaller where it would not fit. */
-export function FittedText(props: TextProps) {
+/** A text that is drawn smaller where it would not fit its box, and is cut only after that. */
+export function FittedText(props: FittedTextProps) {
+  const { children, width } = props;
+  const text = typeof children === "number" ? `${children}` : children;
+  return width !== undefined && typeof text === "string" ? (
+    <TextInBox {...props} text={text} width={width} />
+  ) : (
+    <TextInLayout {...props} />
+  );
+}
+
+/** Finds the size and the lines of a text in its style. */
+function useFit(style: TextStyle, minimumFontScale = 0) {
+  const letters = useLetters(style);
+  const { fontSize: designedSize = 14, lineHeight, letterSpacing } = style;
+
+  return (text: string, box: TextBox) => {
+    const spacing = (letterSpacing ?? 0) / designedSize;
+    // A single line keeps its height, which often centres it.
+    const designedHeight = box.numberOfLines > 1 ? lineHeight : undefined;
+    const measured = {
+      widthOf: (word: string) => letters.widthOf(word) + word.length * spacing,
+      lineHeight: designedHeight ? designedHeight / designedSize : letters.lineHeight,
+    };
+    const { fontSize, lines, isFitting } = fitText(
+      text,
+      box,
+      measured,
+      designedSize,
+      designedSize * minimumFontScale || 1,
+    );
+    const share = fontSize / designedSize;
+    const fitted = {
+      fontSize,
+      lineHeight: designedHeight ? designedHeight * share : lineHeight,
+      letterSpacing: letterSpacing && letterSpacing * share,
+    };
+    return { fitted, lines, isFitting };
+  };
+}
+
+type TextInBoxProps = FittedTextProps & { text: string; width: number };
+
+function TextInBox({ text, width, height, numberOfLines = 1, minimumFontScale, ...props }: TextInBoxProps) {
+  const fitIn = useFit(StyleSheet.flatten(props.style) ?? {}, minimumFontScale);
+  const { fitted, lines, isFitting } = fitIn(text, { width, height, numberOfLines });
+  return isFitting ? (
+    <Text {...props} style={[props.style, styles.exact, styles.broken, fitted, { width }]}>
+      {lines.join("\n")}
+    </Text>
+  ) : (
+    <Text
+      {...props}
+      numberOfLines={numberOfLines}
+      style={[props.style, styles.exact, fitted, { width, maxHeight: height }]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+/** Without a known width the size follows from what the layout leaves to the text. */
+function TextInLayout({ height, numberOfLines = 1, minimumFontScale, ...props }: FittedTextProps) {
   const ref = useRef<SystemText>(null);
+  const style = StyleSheet.flatten(props.style) ?? {};
+  const fitIn = useFit(style, minimumFontScale);
 
   useLayoutEffect(() => {
-    const line = ref.current as unknown as HTMLElement;
-    const shrink = () => {
-      line.style.fontSize = "";
-      const { clientWidth, scrollWidth } = line;
-      if (scrollWidth <= clientWidth) return;
-      // A point to spare: letters don't shrink quite in proportion, and the least excess cuts the last ones.
-      const share = (clientWidth - 1) / scrollWidth;
-      line.style.fontSize = `${share * Number.parseFloat(getComputedStyle(line).fontSize)}px`;
+    const element = ref.current as unknown as HTMLElement;
+    const draw = ({ fontSize, lineHeight, letterSpacing }: TextStyle) => {
+      const sizes = { fontSize, lineHeight, letterSpacing };
+      for (const [name, size] of Object.entries(sizes))
+        if (size !== undefined) element.style[name as keyof typeof sizes] = `${size}px`;
     };
-    shrink();
-    const observer = new ResizeObserver(shrink);
-    observer.observe(line.parentElement!);
-    // Its face may come later than the text.
-    document.fonts.addEventListener("loadingdone", shrink);
-    return () => {
-      observer.disconnect();
-      document.fonts.removeEventListener("loadingdone", shrink);
-    };
-  }, [props.children]);
+    return followRoom({
+      element,
+      drawDesigned: () => draw(style),
+      drawFitted: (width) => draw(fitIn(element.textContent, { width, height, numberOfLines }).fitted),
+    });
+  });
 
-  return <Text ref={ref} numberOfLines={1} {...props} />;
+  return <Text ref={ref} {...props} numberOfLines={numberOfLines} style={[props.style, styles.exact]} />;
 }
+
+const styles = StyleSheet.create({
+  // Letters as wide as measured.
+  exact: { textRendering: "geometricPrecision" } as object,
+  // The lines are broken already.
+  broken: { whiteSpace: "pre" } as object,
+});

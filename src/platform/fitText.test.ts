@@ -1,0 +1,32 @@
+import { fitText, type TextBox } from "./fitText";
+
+/** Every letter is half as wide as high, and lines have no gap. */
+const letters = { widthOf: (text: string) => text.length / 2, lineHeight: 1 };
+
+test.each<[string, string, TextBox, number, string[]]>([
+  ["what fits keeps its size", "Total", { width: 50, numberOfLines: 1 }, 20, ["Total"]],
+  ["a line shrinks to the width", "Total score", { width: 55, numberOfLines: 1 }, 10, ["Total score"]],
+  ["a line shrinks to the height", "Total", { width: 90, height: 15, numberOfLines: 1 }, 15, ["Total"]],
+  ["words go on", "Total score now", { width: 115, numberOfLines: 2 }, 20, ["Total score", "now"]],
+  ["only where a line ends", "Total score", { width: 110, numberOfLines: 2 }, 20, ["Total score"]],
+  ["words stay whole", "Extra-points", { width: 60, numberOfLines: 2 }, 10, ["Extra-points"]],
+  ["one line where two are too high", "To be", { width: 25, height: 12, numberOfLines: 2 }, 10, ["To be"]],
+  ["two lines where one is too wide", "To be", { width: 20, height: 40, numberOfLines: 2 }, 20, ["To", "be"]],
+  ["its own lines count", "A\nlong one", { width: 80, numberOfLines: 1 }, 20, ["A", "long one"]],
+  [
+    "Japanese breaks between letters",
+    "合計点数、はい",
+    { width: 40, numberOfLines: 2 },
+    20,
+    ["合計点", "数、はい"],
+  ],
+])("%s", (_, text, box, fontSize, lines) => {
+  expect(fitText(text, box, letters, 20)).toEqual({ fontSize, lines, isFitting: true });
+});
+
+test("a text that is still too long in the smallest letters is left to be cut", () => {
+  expect(fitText("Total score", { width: 30, numberOfLines: 1 }, letters, 20, 10)).toMatchObject({
+    fontSize: 10,
+    isFitting: false,
+  });
+});

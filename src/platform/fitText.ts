@@ -1,0 +1,96 @@
+export type TextBox = {
+  width: number;
+  /** As high as the lines are when left out. */
+  height?: number;
+  numberOfLines: number;
+};
+
+/** How large the letters of a font are, in shares of its size. */
+export type Letters = {
+  widthOf: (text: string) => number;
+  lineHeight: number;
+};
+
+export type FittedLines = {
+  fontSize: number;
+  lines: string[];
+  /** False where even the smallest allowed letters are too large. */
+  isFitting: boolean;
+};
+
+/** What stays on one line, with the spaces after it. */
+type Word = { text: string; width: number; widthAtEnd: number };
+
+/** Chinese and Japanese break between any two letters, but keep closing and lengthening marks at the end. */
+const unbroken =
+  /[「『（]?[\u3040-\u30ff\u3400-\u9fff\uff00-\uffef][、。，．：；！？」』）ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ]*\s*|[^\s\u3040-\u30ff\u3400-\u9fff\uff00-\uffef]+\s*/g;
+
+function measureWords(words: string[], widthOf: Letters["widthOf"]): Word[] {
+  return words.map((text) => {
+    const letters = text.trimEnd();
+    const widthAtEnd = widthOf(letters);
+    return { text, widthAtEnd, width: letters === text ? widthAtEnd : widthAtEnd + widthOf(" ") };
+  });
+}
+
+/** Lines that take as many words as they hold, and the least width at which one of them takes another. */
+function wrap(paragraphs: Word[][], width: number) {
+  const lines: string[] = [];
+  let nextWidth = Infinity;
+  for (const words of paragraphs) {
+    let filled = Infinity;
+    for (const word of words) {
+      const widthWithWord = filled + word.widthAtEnd;
+      if (widthWithWord <= width) {
+        lines[lines.length - 1] += word.text;
+        filled += word.width;
+      } else {
+        nextWidth = Math.min(nextWidth, widthWithWord);
+        lines.push(word.text);
+        filled = word.width;
+      }
+    }
+  }
+  return { lines: lines.map((line) => line.trimEnd()), nextWidth };
+}
+
+/** The least width at which the words stand on that many lines, if they can. */
+function narrowest(paragraphs: Word[][], numberOfLines: number) {
+  let width = Math.max(...paragraphs.flat().map((word) => word.widthAtEnd));
+  for (;;) {
+    const { lines, nextWidth } = wrap(paragraphs, width);
+    if (lines.length <= numberOfLines || nextWidth === Infinity) return width;
+    width = nextWidth;
+  }
+}
+
+/** The largest size, up to the designed one, at which all of a text stands in its box. */
+export function fitText(
+  text: string,
+  box: TextBox,
+  letters: Letters,
+  designedSize: number,
+  smallestSize = 1,
+): FittedLines {
+  const ownLines = text.split("\n");
+  const mostLines = Math.max(box.numberOfLines, ownLines.length);
+  const paragraphs = ownLines.map((line) => {
+    const words = mostLines > ownLines.length ? line.match(unbroken) : null;
+    return measureWords(words ?? [line], letters.widthOf);
+  });
+  let largest = 0;
+  let width = 0;
+  for (let count = paragraphs.length; count <= mostLines && largest < designedSize; count++) {
+    const leastWidth = narrowest(paragraphs, count);
+    const height = count * letters.lineHeight;
+    const size = Math.min(designedSize, box.width / leastWidth, (box.height ?? Infinity) / height);
+    if (size > largest) {
+      largest = size;
+      width = Math.max(leastWidth, box.width / size);
+    }
+  }
+  const { lines } = wrap(paragraphs, width);
+  // Next to a space a letter can take more room than at the end of a word.
+  const size = Math.min(largest, box.width / Math.max(...lines.map(letters.widthOf)));
+  return { fontSize: Math.max(size, smallestSize), isFitting: size >= smallestSize, lines };
+}
