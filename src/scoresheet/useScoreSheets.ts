@@ -1,4 +1,6 @@
 import { useEffect, useSyncExternalStore } from "react";
+import { useStoreCounter } from "@/core/stores";
+import { sheetOf } from "./sheetOf";
 
 type ScoreSheets = typeof import("./ScoreSheet");
 
@@ -15,6 +17,10 @@ export const loadScoreSheets = () => {
   });
   return loading;
 };
+
+/** The published game on whose sheet the players of the current game count, if they do. */
+export const useCurrentSheet = () =>
+  useStoreCounter(({ currentGame }) => (currentGame ? sheetOf(currentGame) : undefined));
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

@@ -5,7 +5,7 @@ import { handleHaptics } from "@/core/device";
 import { decimalSign } from "@/core/language";
 import { signedKeyboard } from "@/platform/signedKeyboard";
 import { TextInput } from "@/platform/TextInput";
-import { c, colors, u } from "@/theme";
+import { c, colors, scale, u } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
 import { enterCell } from "../rules";
 import { toCell, toText } from "./cellText";
@@ -18,6 +18,8 @@ type InputPointsProps = {
   /** The row that holds the field, where that isn't the cell's own. */
   row?: number;
   fontSizeScoreLineMin: number;
+  /** Of its place, where that isn't the whole column. */
+  width?: number;
   forcedColor?: string;
   /** The cell takes a minus, whatever its row says. */
   minusValue?: boolean;
@@ -30,7 +32,7 @@ type InputPointsProps = {
 
 /** The field for one cell of one player. It fills its place, so that a tap anywhere in the cell reaches it. */
 export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }: InputPointsProps) {
-  const { slug, look, mode } = useSheet();
+  const { slug, look, layout, mode } = useSheet();
   const cell = useCell(playerUuid, indexLine);
   const label = useCellLabel(row, playerUuid, props.label);
   // Kept while the field has the focus, so that "1," or "-" can grow into a number.
@@ -41,6 +43,11 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
   const { maxLengthInputPoints = 2, threeDigitsInputPointsIndexLines } = look;
   const extraCharacters = takesFractions ? 2 : takesMinus ? 1 : 0;
 
+  const text = typed ?? toText(cell, decimalSign);
+  // Narrow columns draw long numbers smaller; the digits of all sheets are at most this wide.
+  const room = (props.width ?? layout.widthColumn) - 2 * scale(2);
+  const fontSize = Math.min(props.fontSizeScoreLineMin, room / (0.6 * Math.max(text.length, 2)));
+
   const enter = (text: string) => {
     setTyped(text);
     enterCell(slug, playerUuid, toCell(text, takesFractions), indexLine);
@@ -50,7 +57,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
     <TextInput
       ref={props.ref}
       accessibilityLabel={label}
-      value={typed ?? toText(cell, decimalSign)}
+      value={text}
       onChangeText={enter}
       onFocus={() => {
         setTyped(toText(cell, decimalSign));
@@ -75,7 +82,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
             look.textInputPoints ??
             colors[mode].textInputPoints,
           fontFamily: look.fontInputsPoints ?? look.font,
-          fontSize: props.fontSizeScoreLineMin,
+          fontSize,
         },
         look.inputPointsTextStyle?.(indexLine, mode),
       ]}

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { decimalSign } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
-import { c, colors } from "@/theme";
+import { c, colors, scale } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
 import type { CellProps } from "../games/gameSheet";
 import { toText } from "./cellText";
@@ -31,7 +31,7 @@ export function Subtotal({ playerUuid, index, color, otherStyles, ...props }: Su
   return (
     <View style={[{ transform: [{ translateY }] }, otherStyles]}>
       <FittedText
-        width={props.width ?? layout.widthColumn}
+        width={props.width ?? layout.widthColumn - 2 * scale(2)}
         height={props.height ?? (layout.heightLine(index + 2) || undefined)}
         style={[
           c.textCenter,

@@ -36,6 +36,7 @@ export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode
       {sign?.type === "text" ? (
         <SignText
           text={sign}
+          zone="sigma"
           height={heightLastLine}
           fontSize={heightLastLine * (look.fontSizeSigma ?? 0.45)}
           fontFamily={look.fontSigma ?? look.font}

@@ -1,8 +1,9 @@
 import type { StyleProp, TextStyle } from "react-native";
 import { formatNumber } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
-import { c, colors } from "@/theme";
+import { c, colors, scale } from "@/theme";
 import { useCell, useSheet } from "./sheet";
+import { useReadable } from "./useReadable";
 
 type TextFinalScoreProps = {
   playerUuid: string;
@@ -17,20 +18,23 @@ type TextFinalScoreProps = {
 export function TextFinalScore(props: TextFinalScoreProps) {
   const { playerUuid, numberOfInputLines, heightLastLine, otherStylesText } = props;
   const { look, layout, mode, players } = useSheet();
+  const readable = useReadable();
   const total = useCell(playerUuid, numberOfInputLines);
   if (!total) return null;
 
+  const fontSize = heightLastLine * (look.fontSizeFinalScore?.(players.length) ?? 0.45);
+  const column = players.findIndex(({ uuid }) => uuid === playerUuid);
   const lineHeight = look.lineHeightFinalScore?.(players.length);
   return (
     <FittedText
-      width={layout.widthColumn}
+      width={layout.widthColumn - 2 * scale(2)}
       height={heightLastLine}
       style={[
         c.textCenter,
         {
-          color: look.textFinalScore ?? colors[mode].text,
+          color: readable(look.textFinalScore ?? colors[mode].text, { zone: "total", column }, fontSize),
           fontFamily: look.fontFinalScore ?? look.font,
-          fontSize: heightLastLine * (look.fontSizeFinalScore?.(players.length) ?? 0.45),
+          fontSize,
           lineHeight: lineHeight && heightLastLine * lineHeight,
           transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
         },

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
 import type { ScoreItem, ScoreItemList } from "../items";
-import type { SpecificStyle } from "../style/specificStyle";
+import type { Pair, SpecificStyle } from "../style/specificStyle";
 
 /** All that sets the sheet of one published game apart. */
 export type GameSheet = {
@@ -23,6 +23,10 @@ export type GameSheet = {
     withoutRows?: number[] /** Of the players line's height, below the name. */;
     nameShare: number;
   };
+  /** What the background picture amounts to as a colour, where letters stand on it and it isn't pale. */
+  ground?: Pair<string>;
+  /** Letters stand on what the game draws itself, so the sheet's colours hold as they are. */
+  ownGrounds?: boolean;
   /** Subtotals of 0 are shown. */
   showsZeros?: boolean;
   /** Draws the sheet in place of the plain template. */

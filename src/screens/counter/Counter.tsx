@@ -1,10 +1,10 @@
 import { useFocusEffect } from "expo-router";
 import { useCallback, useState } from "react";
 import { EmptyPage } from "@/components/EmptyPage";
-import { findGameByName } from "@/core/catalogue";
 import { t } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { onLeaveApplication } from "@/platform/appState";
+import { sheetOf } from "@/scoresheet/sheetOf";
 import { useScoreSheets } from "@/scoresheet/useScoreSheets";
 import { CounterGeneric } from "./CounterGeneric";
 import { leaveCounter, onRefresh } from "./playTime";
@@ -14,8 +14,8 @@ const getCurrentGame = () => useStoreCounter.getState().currentGame;
 /** The current game on its score sheet or on player cards. */
 export function Counter() {
   const game = useLaidOutGame();
-  const catalogueGame = findGameByName(game?.counter);
-  const sheets = useScoreSheets(!!catalogueGame);
+  const sheet = game && sheetOf(game);
+  const sheets = useScoreSheets(!!sheet);
   useFocusEffect(
     useCallback(() => {
       const removeListener = onLeaveApplication(leaveCounter);
@@ -29,15 +29,9 @@ export function Counter() {
   if (!game) {
     return <EmptyPage title={t("HeaderCustom.counter")} message={t("strokedText.NoGameInProgress")} />;
   }
-  if (catalogueGame) {
-    // Until the sheets are there, the ground shows.
-    if (!sheets) return null;
-    const { slug } = catalogueGame;
-    if (sheets.gameSheets[slug]) {
-      return <sheets.ScoreSheet key={game.id} game={game} slug={slug} onPull={onRefresh} />;
-    }
-  }
-  return <CounterGeneric key={game.id} game={game} />;
+  if (!sheet) return <CounterGeneric key={game.id} game={game} />;
+  // Until the sheets are there, the ground shows.
+  return sheets && <sheets.ScoreSheet key={game.id} game={game} slug={sheet.slug} onPull={onRefresh} />;
 }
 
 /**

@@ -1,13 +1,12 @@
 import { router, usePathname } from "expo-router";
 import { Pressable, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { findGameByName } from "@/core/catalogue";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
-import { useScoreSheets } from "@/scoresheet/useScoreSheets";
+import { useCurrentSheet, useScoreSheets } from "@/scoresheet/useScoreSheets";
 import { c, colors, scale, type VisibleTab } from "@/theme";
 import { isActive, isDisabled, isShown } from "./tabRules";
 import { useTabBar } from "./useTabBar";
@@ -19,12 +18,12 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
   const mode = useMode();
   const { heightTabBar, widthScreen } = useDimensions();
   const { tabBarIsSticky } = useTabBar();
-  const catalogueGame = findGameByName(useStoreCounter((state) => state.currentGame?.counter ?? ""));
-  const disabled = useStoreCounter((state) => isDisabled(slug, state.currentGame, catalogueGame?.noCharts));
+  const sheet = useCurrentSheet();
+  const disabled = useStoreCounter((state) => isDisabled(slug, state.currentGame, sheet?.noCharts));
 
   const active = isActive(slug, path);
-  const sheets = useScoreSheets(slug === "counter" && !!catalogueGame);
-  const sheetColor = slug === "counter" && sheets?.gameSheets[catalogueGame?.slug ?? ""]?.style.tab?.[mode];
+  const sheets = useScoreSheets(!!sheet);
+  const sheetColor = slug === "counter" && sheet && sheets?.gameSheets[sheet.slug]?.style.tab?.[mode];
   const inactiveColor = disabled ? colors[mode].tabBarDisabled : colors[mode].tabBarInactive;
   const color = active ? sheetColor || colors[mode].tabBarActive : inactiveColor;
 

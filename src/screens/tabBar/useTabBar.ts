@@ -1,13 +1,13 @@
 import { usePathname } from "expo-router";
-import { findGameByName } from "@/core/catalogue";
 import { useStoreCounter } from "@/core/stores";
 import { useDimensions, useOrientation, useStyleCard } from "@/hooks";
+import { useCurrentSheet } from "@/scoresheet/useScoreSheets";
 
 /** On a counter whose cards need scrolling, the tab bar scrolls along below them. */
 export function useTabBar() {
   const path = usePathname();
   const orientation = useOrientation();
-  const name = useStoreCounter((state) => state.currentGame?.counter ?? "");
+  const sheet = useCurrentSheet();
   const numberOfPlayers = useStoreCounter((state) => state.currentGame?.numberOfPlayers ?? 1);
   const { heightCardsPortrait } = useStyleCard({ numberOfPlayers });
   const { heightScreen, heightBottom, paddingTopCounterContainer } = useDimensions();
@@ -16,6 +16,6 @@ export function useTabBar() {
     path === "/counter" &&
     orientation === "portrait" &&
     heightCardsPortrait > heightScreen - heightBottom - paddingTopCounterContainer &&
-    !findGameByName(name);
+    !sheet;
   return { tabBarIsSticky };
 }

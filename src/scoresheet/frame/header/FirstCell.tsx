@@ -30,6 +30,7 @@ export function FirstCell({ children }: { children?: ReactNode }) {
           {logo?.type === "text" ? (
             <SignText
               text={logo}
+              zone="logo"
               height={heightPlayerLine}
               fontSize={heightPlayerLine * share}
               fontFamily={look.fontLogo ?? look.font}

@@ -2,10 +2,11 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerRecord } from "@/core/records";
 import { FittedText } from "@/platform/FittedText";
-import { c, colors, u } from "@/theme";
+import { c, colors, scale, u } from "@/theme";
 import { ground, parity } from "../../style/zones";
 import { BorderDashed, BorderView, ColumnBars } from "../bars";
 import { useSheet } from "../sheet";
+import { useReadable } from "../useReadable";
 
 type NameSlots = { behind?: ReactNode; ahead?: ReactNode };
 
@@ -71,6 +72,9 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
 
 type PlayerNameProps = { playerName: string; column: number; children?: ReactNode };
 
+/** Between a name and the lines beside it. */
+const margin = scale(3);
+
 /** Of a letter's height, on average. */
 const letterWidth = 0.48;
 
@@ -78,7 +82,7 @@ const letterWidth = 0.48;
 function squeezeOf(names: string[], fontSize: number, widthColumn: number) {
   const longest = Math.max(...names.map((name) => name.length));
   const most = names.length < 3 ? 1 : names.length === 3 ? 1.5 : 2;
-  return Math.min(most, Math.max(1, (longest * letterWidth * fontSize) / widthColumn));
+  return Math.min(most, Math.max(1, (longest * letterWidth * fontSize) / (widthColumn - 2 * margin)));
 }
 
 export function PlayerName({ playerName, column, children }: PlayerNameProps) {
@@ -88,6 +92,7 @@ export function PlayerName({ playerName, column, children }: PlayerNameProps) {
   const count = players.length;
   const fontSize = heightPlayerLine * (look.fontSizePlayersNames?.(count) ?? 0.7);
   const names = players.map(({ name }) => name);
+  const readable = useReadable();
   const squeeze = squeezeOf(names, fontSize, widthColumn);
   const width = squeeze * widthColumn;
   const underline = {
@@ -106,12 +111,16 @@ export function PlayerName({ playerName, column, children }: PlayerNameProps) {
     >
       <View style={[styles.name, look.playerNameViewStyles?.(count)]}>
         <FittedText
-          width={width}
+          width={width - 2 * squeeze * margin}
           minimumFontScale={0.45}
           style={[
             c.textCenter,
             {
-              color: look[`textPlayerName${column + 1}`] || look.textPlayersNames || colors[mode].text,
+              color: readable(
+                look[`textPlayerName${column + 1}`] || look.textPlayersNames || colors[mode].text,
+                { zone: "name", column },
+                fontSize,
+              ),
               fontFamily: look.fontPlayersNames ?? look.font,
               fontSize,
               lineHeight: look.lineHeightPlayersNames && heightPlayerLine * look.lineHeightPlayersNames,
@@ -133,5 +142,5 @@ const styles = StyleSheet.create({
   names: { flexDirection: "row" },
   block: { position: "absolute", top: 0, bottom: 0 },
   squeezed: { position: "absolute", height: "100%" },
-  name: { ...u.absoluteFill, justifyContent: "center" },
+  name: { ...u.absoluteFill, ...u.centerContent },
 });

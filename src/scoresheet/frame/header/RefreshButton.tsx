@@ -7,6 +7,7 @@ import { t } from "@/core/language";
 import { useStoreCounter, useStoreModal } from "@/core/stores";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { scale, twColors, u } from "@/theme";
+import { enteredCells } from "../../rules";
 import { useSheet } from "../sheet";
 
 const fadeIn = FadeIn.duration(200);
@@ -54,19 +55,17 @@ export function RefreshButton(props: RefreshButtonProps) {
           props.otherStyles,
         ]}
       >
-        <Icon name="refresh" size={scale(6)} color={look.refreshButton ?? twColors.neutral[500]} />
+        <Icon name="refresh" size={scale(11)} color={look.refreshButton ?? twColors.neutral[500]} />
       </Pressable>
     </Animated.View>
   );
 }
 
-/** Whether every player's cells are those of a new game. */
+/** Whether nobody has entered anything. */
 function useIsBlank(slug: string) {
-  const blank = findGameBySlug(slug)?.scores;
+  const published = findGameBySlug(slug)!;
   return useStoreCounter(({ currentPlayers }) =>
-    currentPlayers.every(
-      ({ scores }) => scores.length === blank?.length && scores.every((cell, index) => cell === blank[index]),
-    ),
+    currentPlayers.every(({ scores }) => enteredCells(published, scores).length === 0),
   );
 }
 

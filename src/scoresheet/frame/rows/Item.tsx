@@ -5,6 +5,7 @@ import type { ScoreItem, ScoreText } from "../../items";
 import { ImageCustom } from "../ImageCustom";
 import { textOf } from "../SignText";
 import { useSheet } from "../sheet";
+import { useReadable } from "../useReadable";
 
 type ItemProps = { row: number; height: number };
 
@@ -33,6 +34,11 @@ export function Item({ row, height }: ItemProps) {
 function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
   const { look, layout, mode } = useSheet();
   const { heightLineBase, widthFirstColumn } = layout;
+  const readable = useReadable();
+  const { fontSize, color, ...ownStyle } =
+    StyleSheet.flatten(look.itemTextStyle?.(heightLineBase, row, mode)) ?? {};
+  const size = fontSize ?? heightLineBase * (look.fontSizeItems ?? 0.5);
+  const ownColor = typeof color === "string" ? color : (look.textItems ?? colors[mode].text);
   return (
     <View style={[u.absoluteFill, u.centerContent, look.itemViewStyle?.(height, row, heightLineBase)]}>
       <FittedText
@@ -42,11 +48,11 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
         style={[
           c.textCenter,
           {
-            color: look.textItems ?? colors[mode].text,
+            color: readable(ownColor, { zone: "item", row }, size),
             fontFamily: look.fontItemsText ?? look.font,
-            fontSize: heightLineBase * (look.fontSizeItems ?? 0.5),
+            fontSize: size,
           },
-          look.itemTextStyle?.(heightLineBase, row, mode),
+          ownStyle,
         ]}
       >
         {textOf(text)}

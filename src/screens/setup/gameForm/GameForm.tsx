@@ -10,6 +10,7 @@ import { t } from "@/core/language";
 import type { CounterSettings, GameFormValues, GameRecord } from "@/core/records";
 import { useIsFirstRender, useKeyboardAwareScrollViewStyle } from "@/hooks";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
+import { sheetOf } from "@/scoresheet/sheetOf";
 import { c, sf } from "@/theme";
 import { calculateHeightContent } from "../builders";
 import { useCatalogueGame } from "../hooks/useCatalogueGame";
@@ -44,7 +45,9 @@ export function GameForm({ kind, counterSettings, game, shownPlayers, fields, ..
   const { numberOfPlayers } = shownPlayers;
   const { hasCountField = true, scrollView, form, onLaunch } = props;
   const animDisabled = useIsFirstRender();
-  const catalogueGame = useCatalogueGame(game?.settings.gameNameValue);
+  // A game counted on cards keeps its settings open, whatever its name.
+  const isOnCards = kind === "modifyGame" && game && !sheetOf(game);
+  const catalogueGame = useCatalogueGame(isOnCards ? "" : game?.settings.gameNameValue);
   const numberOfDices = useWatch<GameFormValues, "numberOfDicesValue">({ name: "numberOfDicesValue" });
   const { scrollHandler, progressValue } = useGameAnim(
     calculateHeightContent({ hasCountField, numberOfPlayers, fields, numberOfDices }),

@@ -1,0 +1,99 @@
+import { Fragment } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDimensions } from "@/hooks";
+import { colors, u } from "@/theme";
+import { useSheet } from "../frame/sheet";
+import type { Cell, CellProps } from "../games/gameSheet";
+import { InputPoints } from "./InputPoints";
+import { Subtotal } from "./Subtotal";
+
+type FieldGridOptions = {
+  lines: number;
+  columns: number;
+  /** The cell of the upper left field; the others follow from left to right, line by line. */
+  firstCell: number | ((row: number) => number);
+  minusValue?: boolean;
+  /** Of the sum below the grid, against one line of the grid. */
+  heightSum?: number;
+  /** Moves the fields and the sum down, as a share of the row's height. */
+  shift?: number;
+  /** The line above the sum is as heavy as the sheet's normal one. */
+  heavySumLine?: boolean;
+};
+
+/** A row made of several small counts, with their sum below. */
+export function fieldGrid(options: FieldGridOptions): Cell {
+  return (props) => <FieldGrid {...options} {...props} />;
+}
+
+function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: FieldGridOptions & CellProps) {
+  const { row, playerUuid, shift, minusValue, heavySumLine } = props;
+  const { look, layout, mode } = useSheet();
+  const { heightScreen } = useDimensions();
+  const { heightLineBaseMin, numberOfPlayers, widthColumn } = layout;
+  const { thickness = 0, thicknessThin = 0 } = look;
+  const height = layout.heightLine(row + 2);
+  const heightOfLine = height / (lines + heightSum);
+  const first = typeof firstCell === "number" ? firstCell : firstCell(row);
+  const cells = Array.from({ length: lines }, (_, line) =>
+    Array.from({ length: columns }, (_, column) => first + line * columns + column),
+  );
+  const fontSize = heightLineBaseMin * (look.fontSizeInputsArray?.(numberOfPlayers) ?? 1);
+  const fontSizeSum = heightLineBaseMin * (look.fontSizeSubtotalParent?.(numberOfPlayers) ?? 1);
+  const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
+  const moved = (share: number) => ({ transform: [{ translateY: share * height }] });
+
+  return (
+    <View style={u.absoluteFill}>
+      {cells.map((indexes) => (
+        <Fragment key={indexes[0]}>
+          <View style={styles.line}>
+            {indexes.map((index) => (
+              <Fragment key={index}>
+                {index !== indexes[0] && (
+                  <View style={{ width: thicknessThin, backgroundColor }}>
+                    {/* The grid's own columns go on above the first row, as the players' do. */}
+                    {row === 0 && indexes === cells[0] && (
+                      <View style={[styles.above, { height: heightScreen, backgroundColor }]} />
+                    )}
+                  </View>
+                )}
+                <View style={[styles.field, moved(shift ?? look.translateYInputsArray ?? 0)]}>
+                  <InputPoints
+                    playerUuid={playerUuid}
+                    indexLine={index}
+                    row={row}
+                    label={`${index - first + 1}`}
+                    minusValue={minusValue}
+                    width={widthColumn / columns}
+                    fontSizeScoreLineMin={fontSize}
+                  />
+                </View>
+              </Fragment>
+            ))}
+          </View>
+          <View
+            style={{
+              height: heavySumLine && indexes === cells.at(-1) ? thickness : thicknessThin,
+              backgroundColor,
+            }}
+          />
+        </Fragment>
+      ))}
+      <View style={[u.centerContent, { flex: heightSum }, moved(shift ?? look.translateYSubtotal ?? 0)]}>
+        <Subtotal
+          playerUuid={playerUuid}
+          index={row}
+          fontSize={fontSizeSum}
+          height={heightOfLine * heightSum}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: "row" },
+  field: { flex: 1 },
+  above: { position: "absolute", bottom: "100%", width: "100%", pointerEvents: "none" },
+});

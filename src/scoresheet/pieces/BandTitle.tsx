@@ -1,0 +1,28 @@
+import { View } from "react-native";
+import { useDimensions } from "@/hooks";
+import { u } from "@/theme";
+import { ImageCustom } from "../frame/ImageCustom";
+import { useSheet } from "../frame/sheet";
+import type { ScoreDrawing, ScorePicture } from "../items";
+
+type BandTitleProps = {
+  title: ScorePicture | ScoreDrawing;
+  /** Fills a drawing. */
+  color?: string;
+};
+
+/** The game's name in the band above the players, as large as the band allows. */
+export function BandTitle({ title, color }: BandTitleProps) {
+  const { layout } = useSheet();
+  const { widthScreen } = useDimensions();
+  return (
+    <View style={[u.absoluteFill, u.centerContent]}>
+      <ImageCustom
+        data={title}
+        colorSvg={color}
+        widthContainer={widthScreen}
+        heightContainer={layout.heightExtraTop}
+      />
+    </View>
+  );
+}
