@@ -1,0 +1,39 @@
+import type { ImageSourcePropType } from "react-native";
+
+/** Something small that a sheet shows: the label of a row, the logo, the total sign, an ornament. */
+export type ScoreItem = ScoreText | ScorePicture | ScoreDrawing;
+
+export type ScoreText = { type: "text" } & (
+  | {
+      /** Of a text in the user's language. */
+      key: string;
+    }
+  | {
+      /** The same in every language. */
+      content: string;
+    }
+);
+
+type Proportions = {
+  width: number;
+  height: number;
+  /** The share of the room that it takes once fitted; more than 1 reaches beyond. */
+  coeff?: number;
+  /** Key of the words that a screen reader says for it, where it labels a row. */
+  label?: string;
+};
+
+export type ScorePicture = { type: "raster"; src: ImageSourcePropType } & Proportions;
+
+/** One path in the box 0 0 width height, filled with a colour of the sheet. */
+export type ScoreDrawing = { type: "vector"; path: string } & Proportions;
+
+/** What stands before a row: one item, or two or three pictures one above the other. */
+export type RowItem = ScoreItem | ScoreItem[];
+
+/** One entry a row of the sheet; row k shows each player's cell k. */
+export type ScoreItemList = RowItem[];
+
+/** Rows labelled with texts of the game's own section. */
+export const labels = (game: string, names: string[]): ScoreText[] =>
+  names.map((name) => ({ type: "text", key: `Games.${game}.${name}` }));
