@@ -19,7 +19,7 @@ function write(file, data) {
 
 /** "129x115 rock" */
 function drawn(text, draw) {
-  const [, w, h, what] = text.match(/^([\d.]+)x([\d.]+) (.+)$/);
+  const [, w, h, what] = text.match(/^([\d.]+)x([\d.]+) (.+)$/s);
   return draw(what, Number(w), Number(h));
 }
 

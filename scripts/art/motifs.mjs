@@ -61,16 +61,19 @@ export function outline(path) {
   return { k: 1, width: width * k, d, body: `<path fill="${ink}" d="${d}"/>` };
 }
 
-/** Lines of lettering under one another, all equally wide. */
+/** Lines of lettering under one another, all equally wide; those parted by \n keep the size of their letters. */
 function lettering(lines, face) {
+  const letters = font(face);
+  const written = (text, k) => {
+    if ([...text].some((letter) => !letters.charToGlyphIndex(letter))) {
+      throw new Error(`The face "${face}" can't write "${text}".`);
+    }
+    return letters.getPath(text, letters.getAdvanceWidth(text, 100) / -2, k * 90, 100).toPathData(3);
+  };
   let y = 0;
   let d = "";
   for (const line of lines) {
-    const letters = font(face);
-    if ([...line].some((letter) => !letters.charToGlyphIndex(letter))) {
-      throw new Error(`The face "${face}" can't write "${line}".`);
-    }
-    const m = outline(letters.getPath(line, 0, 0, 100).toPathData(3));
+    const m = outline(line.split("\n").map(written).join(""));
     d += svgpath(m.d)
       .scale(100 / m.width)
       .translate(0, y);
@@ -79,12 +82,38 @@ function lettering(lines, face) {
   return outline(d);
 }
 
-/** "ewe" is a coloured figure, "/wheat" a glyph, "Total|score@Alegreya-Bold" lettering, "M0 0H9…" a path. */
+/**
+ * The stroke of a round pen from point to point, such as "pen 12 0,0 60,0 30,50": a disc on each point, and
+ * a bar to the next, all turning one way. A third number changes the pen's width at its point.
+ */
+function stroke(text) {
+  const [size, ...points] = text.trim().split(" ");
+  const dots = points.map((point) => {
+    const [x, y, width = size] = point.split(",").map(Number);
+    return { x, y, r: width / 2 };
+  });
+  return dots.map(({ x, y, r }, k) => {
+    const disc = `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1 ${-2 * r} 0Z`;
+    const next = dots[k + 1];
+    if (!next) return disc;
+    const length = Math.hypot(next.x - x, next.y - y);
+    const [dx, dy] = [(next.x - x) / length, (next.y - y) / length];
+    const corner = (dot, side) => `${dot.x + side * dy * dot.r} ${dot.y - side * dx * dot.r}`;
+    return `${disc}M${corner(dots[k], 1)}L${corner(next, 1)}L${corner(next, -1)}L${corner(dots[k], -1)}Z`;
+  });
+}
+const ownPath = (text) => text.replace(/pen ([\d., -]+)/g, (_, points) => stroke(points).join(""));
+
+/**
+ * "ewe" is a coloured figure, "/wheat" a glyph, "Total|score@Alegreya-Bold" lettering; "M0 0H9…",
+ * "pen 12 0,0 60,0" and "<path…/>" are drawings of our own.
+ */
 export const motif = (name) =>
   once(`motif ${name}`, () => {
     const [words, face] = name.split("@");
     if (face) return lettering(words.split("|"), face);
-    if (/^M-?[\d.]/.test(name)) return outline(name);
+    if (/^(pen|M-?[\d.])/.test(name)) return outline(ownPath(name));
+    if (name.startsWith("<")) return figure(name);
     const icon = name.startsWith("/") ? glyphs()[name.slice(1)] : figures()[name];
     if (!icon) throw new Error(`There is no motif "${name}".`);
     return name.startsWith("/") ? outline(icon.body.match(/ d="([^"]+)/)[1]) : figure(icon.body);

@@ -11,6 +11,7 @@ const tokens = {
   disc: "M0 50a50 50 0 0 1 100 0a50 50 0 0 1-100 0Z",
   square: "M14 0H86a14 14 0 0 1 14 14V86a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V14a14 14 0 0 1 14-14Z",
   card: "M12 0H58a12 12 0 0 1 12 12V88a12 12 0 0 1-12 12H12a12 12 0 0 1-12-12V12a12 12 0 0 1 12-12Z",
+  dome: "M0 100V33a33 33 0 0 1 66 0V100Z",
   plate: "M14 0H133a14 14 0 0 1 14 14V86a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V14a14 14 0 0 1 14-14Z",
 };
 /** The height at which a motif fits into a token. */
@@ -18,7 +19,7 @@ const inside = (token, m) => Math.min(66, (68 * token.width) / m.width);
 
 /** "cat", "/wheat #a67c2d" or "hex #b5443a /barracks". */
 function piece(text) {
-  const [, shape, color, name, tone] = text.match(/^(?:(\w+) (#\w+) )?(.+?)(?: (#\w+))?$/);
+  const [, shape, color, name, tone] = text.match(/^(?:(\w+) (#\w+) )?(.+?)(?: (#\w+))?$/s);
   const m = motif(name);
   if (!shape) return tone ? { ...m, body: tint(m.body, tone), bare: m.d && wcagLuminance(tone) > 0.4 } : m;
   const token = outline(tokens[shape]);
@@ -28,8 +29,17 @@ function piece(text) {
   return { ...token, edge: token.body, body: tint(token.body, color) + on };
 }
 
-/** Each piece is punched from card: a cream rim and a hairline of ink round it. Pale lettering stays bare. */
+/**
+ * Each piece is punched from card: a cream rim and a hairline of ink round it. Pale lettering stays bare.
+ * "80% cat" leaves a margin, for sheets that draw the picture larger than its cell.
+ */
 export function picture(what, w, h) {
+  const [, percent, names] = what.match(/^(\d+)% (.+)$/s) ?? [];
+  if (percent) {
+    const k = percent / 100;
+    const inner = picture(names, w * k, h * k).replace("<svg", `<svg width="${w * k}" height="${h * k}"`);
+    return svg(w, h, `<g transform="translate(${(w * (1 - k)) / 2} ${(h * (1 - k)) / 2})">${inner}</g>`);
+  }
   const pieces = what.split(" + ").map(piece);
   const rim = Math.min(w, h, 140) / 22;
   const gaps = (pieces.length - 1) * rim * 1.6;
@@ -79,10 +89,10 @@ export function path(what, w, h) {
   }
   const row = outline(d);
   const stretch = (100 * w) / h / row.width;
-  if (stretch > 1.25 || stretch < 0.8) console.warn(`"${what}" is drawn ${stretch.toFixed(2)} times as wide`);
+  if (stretch > 1.3 || stretch < 0.77) console.warn(`"${what}" is drawn ${stretch.toFixed(2)} times as wide`);
   return svgpath(row.d)
     .scale(w / row.width, h / 100)
     .rel()
-    .round(2)
+    .round(Math.max(w, h) < 60 ? 2 : 1)
     .toString();
 }

@@ -1,3 +1,5 @@
+import { equals, eye } from "../drawings.mjs";
+
 // One entry a game. Sizes are those that its sheet gives the picture or path.
 export default {
   "caldera-park": {
@@ -25,8 +27,9 @@ export default {
       "item-11": "136x109 moose",
       "item-12": "140x100 beaver",
     },
-    paths: { logoPath: "44x20 /pine-tree + /bison", totalPath: "20x24 Σ@Roboto-SemiBold" },
+    paths: { logoPath: "44x20 /pine-tree + /bison", totalPath: "20x24 Σ@OpenSans-Bold" },
   },
+  "castle-combo": { logo: "134x151 castle", paths: { totalPath: "20x32 pen 4 17,4 3,3 12,15 2,29 18,28" } },
   "cat-lady": {
     screen: {
       land: "level",
@@ -37,8 +40,6 @@ export default {
       to: 97.5,
       on: { 0: "/cat 11 4.5", 4: "/cat 11 6.5" },
     },
-    logo: "211x137 cat + black-cat",
-    total: "211x137 Σ@Alegreya-Bold #a32d57",
     pictures: {
       "item-0": "211x137 cat + fish",
       "item-1": "211x137 black-cat",
@@ -49,6 +50,18 @@ export default {
       "item-6": "211x137 crying-cat",
       "item-7": "211x137 canned-food",
       "item-8": "211x137 fish",
+    },
+    logo: "211x137 cat + black-cat",
+    total: "211x137 Σ@Alegreya-Bold #a32d57",
+  },
+  "clans-of-caledonia": {
+    logo: "257x80 ewe + /barrel #8a5a2b + /wheat #b98a2e",
+    paths: { totalPath: "78.4x100 Σ@Alegreya-Bold" },
+  },
+  clever: {
+    paths: {
+      logoPath: "88x100 /perspective-dice-six-faces-five",
+      totalPath: "70x100 pen 17 60,26 60,8 8,8 40,50 8,92 60,92 60,74",
     },
   },
   "coffee-traders": {
@@ -61,4 +74,8 @@ export default {
     },
     pictures: { title: "400x180 COFFEE|TRADERS@Archivo_Condensed-Black #e9c98f" },
   },
+  "cooper-island": { total: "79x68 =@TitanOne-Regular #a86a2f" },
+  courtisans: { paths: { logoPath: "100x64 /queen-crown" } },
+  dictopia: { paths: { logoPath: `100x77 ${eye}`, totalPath: "100x84 =@GoodBrush-Regular" } },
+  doggerland: { paths: { totalPath: `22x18 ${equals(22, 18, 6)}` } },
 };

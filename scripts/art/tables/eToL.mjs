@@ -1,5 +1,17 @@
+import { edoBridge } from "../drawings.mjs";
+
 // One entry a game. Sizes are those that its sheet gives the picture or path.
 export default {
+  emberheart: { total: "283x145 dragon + ∑@Vollkorn-Bold #b43b29" },
+  faraway: { logo: "100x150 backpack", paths: { totalPath: "24x28 T@TitanOne-Regular" } },
+  "fields-of-arle": { paths: { logoPath: "100x88 /sheep" } },
+  flowers: { paths: { logoPath: "40x21 /flower-emblem + /lotus", totalPath: "40x22 =@Chewy-Regular" } },
+  "forest-shuffle": {
+    paths: {
+      logoPath: "100x96 /deer-head",
+      totalPath: "70x100 pen 12 62,22 62,6 6,6 40,50 6,94 62,94 62,78",
+    },
+  },
   fromage: {
     screen: {
       land: "hills",
@@ -36,4 +48,10 @@ export default {
       cardBPath: "100x68 plate /key",
     },
   },
+  iki: { paths: { logoPath: `38x24 ${edoBridge}`, totalPath: "43x30 =@Tahu" } },
+  "in-the-footsteps-of-darwin": { logo: "100x70 turtle", total: "100x74 plate #961414 ∑@Amarante-Regular" },
+  kanagawa: { paths: { logoPath: "100x99 /big-wave" } },
+  looot: { paths: { logoPath: "30x20 /drakkar", totalPath: "26x19 =@CaesarDressing-Regular" } },
+  "lost-ruins-of-arnak": { total: "97x100 disc #0053b0 ∑@Vollkorn-Bold" },
+  luz: { logo: "77x119 candle" },
 };
