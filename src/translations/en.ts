@@ -1,4 +1,5 @@
 import { games } from "./en/games";
+import { rows } from "./en/rows";
 
 /**
  * Every text of the interface, in English. Its keys are the keys of every other language, and it
@@ -175,6 +176,7 @@ export const en = {
     CloseKeyboard: "Close",
   },
   Games: games,
+  Rows: rows,
   Modal: {
     title: {
       ClearAllEntries: "Clear all entries?",

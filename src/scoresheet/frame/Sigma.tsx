@@ -1,16 +1,18 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { u } from "@/theme";
+import { totals } from "../games/signs";
 import { ImageCustom } from "./ImageCustom";
 import { SignText } from "./SignText";
 import { useSheet } from "./sheet";
 
 /** The sign before the totals. */
 export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode }) {
-  const { game, template, look, layout } = useSheet();
+  const { slug, template, look, layout } = useSheet();
   const { heightLastLine, heightLineBase, widthFirstColumn } = layout;
   const { backgroundColor, borderRadius, gapHorizontal = 0 } = look;
-  const sign = game.sigma ?? (template ? ({ type: "text", key: "Games.generic.Total" } as const) : undefined);
+  const sign =
+    totals[slug] ?? (template ? ({ type: "text", key: "Games.generic.Total" } as const) : undefined);
 
   return (
     <View

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
-import type { ScoreItem, ScoreItemList } from "../items";
+import type { ScoreItemList } from "../items";
 import type { Pair, SpecificStyle } from "../style/specificStyle";
 
 /** All that sets the sheet of one published game apart. */
@@ -12,9 +12,6 @@ export type GameSheet = {
   rows?: Record<number, Cell>;
   /** What every row shows that `rows` doesn't name. */
   everyRow?: Cell;
-  /** Above the first column, and before the totals. */
-  logo?: ScoreItem;
-  sigma?: ScoreItem;
   /** Behind the whole screen, and behind the grid; in light mode only. */
   background?: ImageSourcePropType;
   grid?: ImageSourcePropType;

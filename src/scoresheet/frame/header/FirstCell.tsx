@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
+import { logos } from "../../games/signs";
 import { BorderView } from "../bars";
 import { ImageCustom } from "../ImageCustom";
 import { SignText } from "../SignText";
@@ -8,11 +9,11 @@ import { useSheet } from "../sheet";
 
 /** The game's logo, or a word for the names beside it. */
 export function FirstCell({ children }: { children?: ReactNode }) {
-  const { look, layout, game, template } = useSheet();
+  const { slug, look, layout, template } = useSheet();
   const { heightPlayerLine, widthFirstColumn, heightLineBase, numberOfPlayers } = layout;
   const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
-  const logo = game.logo ?? (template ? ({ type: "text", key: "Games.generic.Name" } as const) : undefined);
+  const logo = logos[slug] ?? (template ? ({ type: "text", key: "Games.generic.Name" } as const) : undefined);
   const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
   const across = { horizontal: true, size: widthFirstColumn } as const;
 
