@@ -3,6 +3,7 @@ import type { GameRecord } from "@/core/records";
 import { addGlobalSettings, addStoredGame, getAllGames, getAllKeys, getGlobalSettings } from "@/core/storage";
 import { useStoreCounter, useStoreGames, useStoreModal } from "@/core/stores";
 import { makeGame, makePlayer } from "@/core/testing/games";
+import { cellsAtStart } from "@/core/turns";
 import * as files from "@/platform/files";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { randomUuid } from "@/platform/uuid";
@@ -29,6 +30,7 @@ const playedGame = (): GameRecord => {
   const numberOfPlayers = between(1, 12);
   const turns = pick([0, 1, 30, limits.turnsMax]);
   const gameNameValue = pick(["", "Skat", "Łódź 🎲", "Agricola"]);
+  const cells = turns + cellsAtStart({ counter: gameNameValue });
   return makeGame({
     id: randomUuid(),
     counter: gameNameValue,
@@ -43,7 +45,7 @@ const playedGame = (): GameRecord => {
         position: seat + 1,
         ranking: between(1, numberOfPlayers),
         color: pick(playersColors),
-        scores: Array.from({ length: turns + 1 }, () => pick([0, "", limits.scoreMin, limits.scoreMax])),
+        scores: Array.from({ length: cells }, () => pick([0, "", limits.scoreMin, limits.scoreMax])),
         time: between(-100, 100),
         points: pick([0, 5]),
         cardOrientation: pick(["0deg", "180deg"]),
@@ -126,7 +128,7 @@ const withSettings = (settings: object) => {
   return { ...game, settings: { ...game.settings, ...settings } };
 };
 const withPlayer = (change: object) => {
-  const game = sound();
+  const game = { ...sound(), counter: "" };
   return {
     ...game,
     players: game.players.map((player, seat) => (seat === 0 ? { ...player, ...change } : player)),
