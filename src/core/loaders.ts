@@ -109,14 +109,20 @@ export const useGames = () => {
   }, []);
 };
 
-/** Games whose time counts only while they are shown wait now, without the time that has passed since. */
+/** Games whose time counts only while they are shown wait now, with the time played up to their last change. */
 const pausedWhileClosed = (stored: GameRecord[]) => {
   const isCutOff = ({ status, settings }: GameRecord) => status && settings.durationCalculationValue;
   if (!stored.some(isCutOff)) return stored;
-  const games = stored.map((game) => (isCutOff(game) ? { ...game, status: false } : game));
+  const games = stored.map((game) =>
+    isCutOff(game) ? { ...game, status: false, duration: game.duration + playedUntilCutOff(game) } : game,
+  );
   addStoredGames(games.filter((game, index) => game !== stored[index]));
   return games;
 };
+
+/** A date picked by hand may lie before the game's start, or ahead of now. */
+const playedUntilCutOff = ({ updatedAt, isStatusTimestamp }: GameRecord) =>
+  Math.max(0, Math.min(Date.parse(updatedAt), Date.now()) - isStatusTimestamp);
 
 const logFirstRun = (what: string) => {
   if (debugLogs) console.log(`firstRun ${what} added`);
