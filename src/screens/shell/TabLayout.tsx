@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
 import { DebugData } from "./DebugData";
+import { ScreenError } from "./ScreenError";
 
 /** Every screen of the application is a tab of this one navigator. */
 export function TabLayout() {
@@ -13,6 +14,7 @@ export function TabLayout() {
       <DebugData />
       <Tabs
         tabBar={drawTabBar}
+        unstable_screenErrorBoundary={ScreenError}
         screenOptions={{
           title: "Pentarvo",
           headerShown: false,
