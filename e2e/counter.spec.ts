@@ -78,6 +78,19 @@ test("points entered just before the page is reloaded count", async ({ page }) =
   await expect(score(page, "Dan")).toHaveText("10");
 });
 
+test("turns entered in two tabs of the browser all count", async ({ page, context }) => {
+  await openWith(page, "/counter", stored(gameOf(3)));
+  const other = await context.newPage();
+  await other.goto("/counter");
+  await points(other, "+5", "Ada").tap();
+  await expect(score(page, "Ada")).toHaveText("5");
+  await points(page, "+10", "Ben").tap();
+  await expect(score(other, "Ben")).toHaveText("10");
+  await page.reload();
+  await expect(score(page, "Ada")).toHaveText("5");
+  await expect(score(page, "Ben")).toHaveText("10");
+});
+
 test("two players press at the same moment, and both count", async ({ page }) => {
   await openWith(page, "/counter", stored(gameOf(3)));
   const fingers = [points(page, "+5", "Ada"), points(page, "+10", "Cleo")].map(async (target, id) => {
