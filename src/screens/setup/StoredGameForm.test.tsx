@@ -87,3 +87,11 @@ test("a game picked in place of a stored catalogue game brings its own winner", 
   await pick("");
   expect(form.getValues("rankingCriterionValue")).toBe(false);
 });
+
+test("a form that is reset while a game is picked keeps its own settings", async () => {
+  await open();
+  await act(async () => form.setValue("rankingCriterionValue", false));
+  await pick("Agricola™");
+  await act(async () => form.reset());
+  expect(form.getValues()).toMatchObject({ gameNameValue: "", rankingCriterionValue: true });
+});

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useHandedness } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { Text } from "@/platform/Text";
 import { u } from "@/theme";
 import { captionInset, fieldStyles, textStart } from "../fieldStyles";
@@ -26,7 +26,8 @@ export function ChoiceRow({ caption, icon, help, change, autoSave, disabled }: C
   return (
     <View style={fieldStyles.row}>
       <Pressable
-        {...actOnTouch(press)}
+        {...keepFocus}
+        onPress={press}
         disabled={disabled}
         accessibilityRole="button"
         accessibilityLabel={caption}

@@ -5,7 +5,7 @@ import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
 import { DateTimePicker } from "@/platform/DateTimePicker";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { Text } from "@/platform/Text";
 import { colors, scale } from "@/theme";
 import { FieldContainer } from "../FieldContainer";
@@ -71,7 +71,8 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
   return (
     <View style={[fieldStyles.row, styles.row]}>
       <Pressable
-        {...actOnTouch(() => openPicker("date"))}
+        {...keepFocus}
+        onPress={() => openPicker("date")}
         accessibilityRole="button"
         accessibilityLabel={t("InputText.date")}
         style={styles.label}
