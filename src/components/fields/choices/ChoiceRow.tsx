@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useHandedness } from "@/hooks";
+import { FittedText } from "@/platform/FittedText";
 import { keepFocus } from "@/platform/press";
-import { Text } from "@/platform/Text";
 import { u } from "@/theme";
 import { captionInset, fieldStyles, textStart } from "../fieldStyles";
 import { useTextColor } from "../useTextColor";
@@ -52,9 +52,7 @@ export function Placeholder({ label, disabled }: { label: string; disabled?: boo
       importantForAccessibility="no-hide-descendants"
       style={[styles.caption, isAtEdge && styles.captionAtEdge, styles.untouchable]}
     >
-      <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
-        {label}
-      </Text>
+      <FittedText style={[fieldStyles.text, { color }]}>{label}</FittedText>
     </View>
   );
 }

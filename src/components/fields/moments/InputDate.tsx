@@ -5,6 +5,7 @@ import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
 import { DateTimePicker } from "@/platform/DateTimePicker";
+import { FittedText } from "@/platform/FittedText";
 import { keepFocus } from "@/platform/press";
 import { Text } from "@/platform/Text";
 import { colors, scale } from "@/theme";
@@ -77,9 +78,7 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
         accessibilityLabel={t("InputText.date")}
         style={styles.label}
       >
-        <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
-          {t("InputText.date")}
-        </Text>
+        <FittedText style={[fieldStyles.text, { color }]}>{t("InputText.date")}</FittedText>
       </Pressable>
       {part("date", dateText(shown))}
       {part("time", timeText(shown))}

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, type TextInput as SystemTextInput, View } from "
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
+import { FittedText } from "@/platform/FittedText";
 import { keepFocus } from "@/platform/press";
 import { Text } from "@/platform/Text";
 import { TextInput } from "@/platform/TextInput";
@@ -70,9 +71,7 @@ function ControllerDuration({ duration, setIsFocused }: ControllerDurationProps)
         accessibilityLabel={t("InputText.duration")}
         style={styles.label}
       >
-        <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
-          {t("InputText.duration")}
-        </Text>
+        <FittedText style={[fieldStyles.text, { color }]}>{t("InputText.duration")}</FittedText>
       </Pressable>
       {durationUnits.map(({ name, max, unit }) => (
         <View key={name} style={styles.part}>

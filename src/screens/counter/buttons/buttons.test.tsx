@@ -101,10 +101,10 @@ test.each([
 });
 
 test.each([
-  ["a game of one's own", "", 1],
-  ["a published game, whose blank sheet is no turn", "Agricola", findGameByName("Agricola")!.scores.length],
+  ["a game of one's own", "", [0]],
+  ["a published game, whose blank sheet is no turn", "Agricola", findGameByName("Agricola")!.scores],
 ])("after 200 turns of %s the player is told, and nothing more is added", async (_, counter, start) => {
-  await show(Array(start + 199).fill(0), { counter });
+  await show([...start, ...Array(199).fill(0)], { counter });
   await press("0");
   expect(alert()).toBeUndefined();
   for (const add of [button("+1").onPress, button("+1").onLongPress, button("0").onPress]) {
@@ -113,7 +113,7 @@ test.each([
     expect(alert()?.subtitle).toContain("200");
   }
   await wait(1000);
-  expect(ada()).toMatchObject({ points: 0, scores: { length: start + 200 } });
+  expect(ada()).toMatchObject({ points: 0, scores: { length: start.length + 200 } });
 });
 
 test("the last turn is undone when the player says yes, the initial score never", async () => {
