@@ -34,6 +34,7 @@ function takeOverGames(keys: string[]) {
   if (currentGame && !changed.has(currentGame.id)) return;
   const stored = all.find(({ id }) => id === currentGame?.id);
   const game = stored && currentGame ? waitingAs(currentGame, stored) : (all[0] ?? null);
+  // Not by setCurrentGame, which would first save the points in hand over the other tab's turns.
   useStoreCounter.setState({
     currentGame: game,
     currentPlayers: game ? withPointsInHand(game.players, currentPlayers) : [],
