@@ -1,9 +1,10 @@
 import { findGameByName } from "@/core/catalogue";
 import { capitalizeFirstLetter } from "@/core/device";
-import { formatNumber, language, t } from "@/core/language";
+import { formatNumber, language, latinDigits, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
 import type { GameRecord, ScoreCell } from "@/core/records";
 import { cellsAtStart } from "@/core/turns";
+import { isolated } from "./writingDirection";
 
 /** The short texts by which a player recognises a game. */
 
@@ -20,6 +21,7 @@ export const formatDuration = (milliseconds: number): string => {
 };
 
 const dateFormat = new Intl.DateTimeFormat(language, {
+  ...latinDigits,
   weekday: "long",
   day: "2-digit",
   month: "2-digit",
@@ -53,11 +55,11 @@ export const formattedPlayers = (game: GameRecord): string => {
       score: scores.at(scores.length > start ? -1 : totalIndex) ?? "",
     }))
     .sort((a, b) => direction * (toNumber(a.score) - toNumber(b.score)))
-    .map(({ name, score }) => `${name} (${formatCell(score)})`)
+    .map(({ name, score }) => `${isolated(name)} (${formatCell(score)})`)
     .join(", ");
 };
 
 const formatCell = (cell: ScoreCell) => (cell === "" ? "" : formatNumber(cell));
 
 export const formattedSubtitle = (game: GameRecord): string =>
-  [game.counter, formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");
+  [isolated(game.counter), formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");
