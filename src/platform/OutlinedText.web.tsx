@@ -39,6 +39,8 @@ export function OutlinedText(props: OutlinedTextProps) {
     color: props.color,
     width: props.width + 2 * room,
     height: props.height === undefined ? undefined : props.height + 2 * room,
+    // Its parent is only as wide as the lines.
+    maxWidth: "none",
     padding: room,
     margin: -room,
     textOverflow: "clip",

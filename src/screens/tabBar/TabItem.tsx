@@ -59,5 +59,5 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
 const styles = StyleSheet.create({
   item: { alignItems: "center", paddingTop: scale(5) },
   content: { height: "100%", alignItems: "center", rowGap: scale(1) },
-  label: { flex: 1, width: "100%", textAlign: "center", fontSize: scale(9.5) },
+  label: { flex: 1, width: "96%", textAlign: "center", fontSize: scale(9.5) },
 });

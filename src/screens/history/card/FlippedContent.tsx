@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   row: { ...c.flexRow, ...c.sizeFull },
   line: { width: sc.buttonWide.borderWidth / 1.5 },
   action: { ...c.flex1, ...u.centerContent },
-  label: { ...c.textCenter, width: "100%", fontFamily: textFontFamily, fontSize },
+  label: { ...c.textCenter, width: "92%", fontFamily: textFontFamily, fontSize },
 });

@@ -6,6 +6,7 @@ import { FittedText } from "@/platform/FittedText";
 import { Text } from "@/platform/Text";
 import { c, colors, sc, twColors } from "@/theme";
 import { gameTexts } from "../gameTexts";
+import { isolated } from "../writingDirection";
 import { highlightMatches, MarkedQuery } from "./highlightMatches";
 
 type GameDateProps = {
@@ -37,7 +38,7 @@ export function GameSummary({ game }: { game: GameRecord }) {
       {game.counter !== "" && (
         <>
           <Text style={[c.fontSemibold, { color: textHistoryGameName }]}>
-            {highlightMatches(game.counter, query, mode)}
+            {highlightMatches(isolated(game.counter), query, mode)}
           </Text>
           {" - "}
         </>
