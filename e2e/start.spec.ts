@@ -90,3 +90,15 @@ test("the colours follow the system until a mode is chosen", async ({ page }) =>
   await button(page, "Light").tap();
   await expect.poll(background).toBe("dark");
 });
+
+test("a dialog leaves the focus and the way back as they were", async ({ page }) => {
+  await openWith(page, "/settings", {});
+  const info = button(page, "display information");
+  await info.press("Enter");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(info).toBeFocused();
+  await page.goBack();
+  await expect(page).toHaveURL("/sw.js");
+});
