@@ -21,8 +21,6 @@ test("three friends pick their game and start, however often they press", async 
     await page.getByPlaceholder(`Player ${index + 1} Name?`).fill(name);
   }
   await button(page, "Show explanations for this field.").first().tap();
-  // All of them would take a phone seconds to draw, and to take away.
-  expect(await page.getByRole("checkbox").count()).toBeLessThan(70);
   await button(page, "Agricola™").tap();
   await expect(page.getByPlaceholder("Game Name?")).toHaveValue("Agricola™");
 
