@@ -118,3 +118,15 @@ test("a browser that blocks site data plays on without storing, and says so once
   await expect(score(page, "Ada")).toHaveText("5");
   await expect(page.getByText("Unable to save games.")).toHaveCount(0);
 });
+
+test("a dialog leaves the focus and the way back as they were", async ({ page }) => {
+  await openWith(page, "/settings", {});
+  const info = button(page, "display information");
+  await info.press("Enter");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(info).toBeFocused();
+  await page.goBack();
+  await expect(page).toHaveURL("/sw.js");
+});
