@@ -6,6 +6,7 @@ import { plainSheets } from "./generated";
 const ownSheets: Record<string, () => GameSheet> = {
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
+  "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
 };
 
 /** Every score sheet by catalogue slug. */
