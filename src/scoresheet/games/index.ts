@@ -7,6 +7,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
 };
 
 /** Every score sheet by catalogue slug. */
