@@ -8,6 +8,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
+  "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
 };
 
 /** Every score sheet by catalogue slug. */
