@@ -7,6 +7,8 @@ const ownSheets: Record<string, () => GameSheet> = {
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
+  "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
 };
