@@ -3,7 +3,15 @@ import type { GameSheet } from "./gameSheet";
 import { plainSheets } from "./generated";
 
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
-const ownSheets: Record<string, () => GameSheet> = {};
+const ownSheets: Record<string, () => GameSheet> = {
+  elawa: () => require("./elawa").elawa,
+  everdell: () => require("./everdell").everdell,
+  "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
+  "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
+  "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
+  "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
+};
 
 /** Every score sheet by catalogue slug. */
 export const gameSheets: Partial<Record<string, GameSheet>> = {};
