@@ -11,6 +11,10 @@ const ownSheets: Record<string, () => GameSheet> = {
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
+  "great-western-trail": () => require("./great-western-trail").greatWesternTrail,
+  "great-western-trail-argentina": () => require("./great-western-trail").greatWesternTrailArgentina,
+  "great-western-trail-el-paso": () => require("./great-western-trail").greatWesternTrailElPaso,
+  "great-western-trail-new-zealand": () => require("./great-western-trail").greatWesternTrailNewZealand,
 };
 
 /** Every score sheet by catalogue slug. */
