@@ -15,6 +15,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "great-western-trail-argentina": () => require("./great-western-trail").greatWesternTrailArgentina,
   "great-western-trail-el-paso": () => require("./great-western-trail").greatWesternTrailElPaso,
   "great-western-trail-new-zealand": () => require("./great-western-trail").greatWesternTrailNewZealand,
+  herbaceous: () => require("./herbaceous").herbaceous,
 };
 
 /** Every score sheet by catalogue slug. */
