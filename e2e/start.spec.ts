@@ -1,4 +1,8 @@
-import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
+import {
+  defaultCounterSettings,
+  defaultGlobalSettings,
+  defaultGlobalSettingsForModernOS,
+} from "@/core/constants";
 import { answer, button, expect, gameOf, heading, openWith, points, score, tab, test } from "./player";
 
 test("the first start opens on a new game, and every address opens its screen", async ({ page }) => {
@@ -90,3 +94,15 @@ test("the colours follow the system until a mode is chosen", async ({ page }) =>
   await button(page, "Light").tap();
   await expect.poll(background).toBe("dark");
 });
+
+for (const { system, mode, ground } of [
+  { system: "dark", mode: "system", ground: "rgb(38, 38, 38)" },
+  { system: "light", mode: "dark", ground: "rgb(38, 38, 38)" },
+  { system: "dark", mode: "light", ground: "rgb(250, 250, 250)" },
+] as const) {
+  test(`until it is drawn, the ground shows: system ${system}, chosen ${mode}`, async ({ page }) => {
+    await page.emulateMedia({ colorScheme: system });
+    await openWith(page, "/", { globalSettings: { ...defaultGlobalSettingsForModernOS, mode } });
+    await expect(page.locator("body")).toHaveCSS("background-color", ground);
+  });
+}
