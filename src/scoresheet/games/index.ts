@@ -3,7 +3,12 @@ import type { GameSheet } from "./gameSheet";
 import { plainSheets } from "./generated";
 
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
-const ownSheets: Record<string, () => GameSheet> = {};
+const ownSheets: Record<string, () => GameSheet> = {
+  "7-wonders-duel": () => require("./7-wonders-duel").sevenWondersDuel,
+  "7-wonders-duel-agora": () => require("./7-wonders-duel").sevenWondersAgora,
+  "7-wonders-duel-agora-plus-pantheon": () => require("./7-wonders-duel").sevenWondersAgoraPlusPantheon,
+  "7-wonders-duel-pantheon": () => require("./7-wonders-duel").sevenWondersPantheon,
+};
 
 /** Every score sheet by catalogue slug. */
 export const gameSheets: Partial<Record<string, GameSheet>> = {};
