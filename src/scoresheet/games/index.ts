@@ -8,6 +8,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "7-wonders-duel-agora": () => require("./7-wonders-duel").sevenWondersAgora,
   "7-wonders-duel-agora-plus-pantheon": () => require("./7-wonders-duel").sevenWondersAgoraPlusPantheon,
   "7-wonders-duel-pantheon": () => require("./7-wonders-duel").sevenWondersPantheon,
+  "a-feast-for-odin": () => require("./a-feast-for-odin").aFeastForOdin,
   abyss: () => require("./abyss").abyss,
   "abyss-kraken": () => require("./abyss").abyssKraken,
   "abyss-kraken-plus-leviathan": () => require("./abyss").abyssKrakenPlusLeviathan,
