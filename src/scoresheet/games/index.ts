@@ -13,6 +13,8 @@ const ownSheets: Record<string, () => GameSheet> = {
   "abyss-kraken": () => require("./abyss").abyssKraken,
   "abyss-kraken-plus-leviathan": () => require("./abyss").abyssKrakenPlusLeviathan,
   "abyss-leviathan": () => require("./abyss").abyssLeviathan,
+  agricola: () => require("./agricola").agricola,
+  "agricola-farmers-of-the-moor": () => require("./agricola").agricolaFarmersOfTheMoor,
 };
 
 /** Every score sheet by catalogue slug. */
