@@ -15,6 +15,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "abyss-leviathan": () => require("./abyss").abyssLeviathan,
   agricola: () => require("./agricola").agricola,
   "agricola-farmers-of-the-moor": () => require("./agricola").agricolaFarmersOfTheMoor,
+  akropolis: () => require("./akropolis").akropolis,
 };
 
 /** Every score sheet by catalogue slug. */
