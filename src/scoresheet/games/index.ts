@@ -16,6 +16,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   agricola: () => require("./agricola").agricola,
   "agricola-farmers-of-the-moor": () => require("./agricola").agricolaFarmersOfTheMoor,
   akropolis: () => require("./akropolis").akropolis,
+  "altay-dawn-of-civilization": () => require("./altay-dawn-of-civilization").altay,
 };
 
 /** Every score sheet by catalogue slug. */
