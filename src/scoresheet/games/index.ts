@@ -17,6 +17,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "agricola-farmers-of-the-moor": () => require("./agricola").agricolaFarmersOfTheMoor,
   akropolis: () => require("./akropolis").akropolis,
   "altay-dawn-of-civilization": () => require("./altay-dawn-of-civilization").altay,
+  altiplano: () => require("./altiplano").altiplano,
 };
 
 /** Every score sheet by catalogue slug. */
