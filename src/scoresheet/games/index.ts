@@ -18,6 +18,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   akropolis: () => require("./akropolis").akropolis,
   "altay-dawn-of-civilization": () => require("./altay-dawn-of-civilization").altay,
   altiplano: () => require("./altiplano").altiplano,
+  "alubari-a-nice-cup-of-tea": () => require("./alubari").alubari,
 };
 
 /** Every score sheet by catalogue slug. */
