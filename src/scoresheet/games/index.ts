@@ -19,6 +19,13 @@ const ownSheets: Record<string, () => GameSheet> = {
   "altay-dawn-of-civilization": () => require("./altay-dawn-of-civilization").altay,
   altiplano: () => require("./altiplano").altiplano,
   "alubari-a-nice-cup-of-tea": () => require("./alubari").alubari,
+  elawa: () => require("./elawa").elawa,
+  everdell: () => require("./everdell").everdell,
+  "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
+  "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
+  "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
+  "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
 };
 
 /** Every score sheet by catalogue slug. */

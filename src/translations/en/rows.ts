@@ -4,6 +4,9 @@ export const rows = {
   AlpacasAndCloth: "Alpacas and cloth",
   Barracks: "Barracks",
   Boats: "Boats",
+  CardsAboveAndBelow: "Cards above and below",
+  CardsAtTheSides: "Cards at the sides",
+  Cave: "Cave",
   Chai: "Chai",
   Coins: "Coins",
   Contracts: "Contracts",
@@ -28,6 +31,7 @@ export const rows = {
   Territories: "Territories",
   Tracks: "Tracks",
   Treasures: "Treasures",
+  Trees: "Trees",
   Warehouse: "Warehouse",
   WoodAndCocoa: "Wood and cocoa",
 };
