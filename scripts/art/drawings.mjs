@@ -4,6 +4,29 @@
 export const equals = (width, height, bar) =>
   `M0 0H${width}V${bar}H0ZM0 ${height - bar}H${width}V${height}H0Z`;
 
+const star = (share, clockwise = true) => {
+  const points = Array.from({ length: 10 }, (_, k) => {
+    const reach = share * (k % 2 ? 42 : 100);
+    const turn = ((clockwise ? k : -k) * Math.PI) / 5;
+    return `${(reach * Math.sin(turn)).toFixed(2)} ${(-reach * Math.cos(turn)).toFixed(2)}`;
+  });
+  return `M${points.join("L")}Z`;
+};
+
+/** A star with a fine line drawn inside its edge. */
+export const ruledStar = star(1) + star(0.8, false) + star(0.72);
+
+const leaf = (x, y, turn, size) =>
+  `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" fill="${turn > 0 ? "#5b8f4a" : "#79a857"}" ` +
+  `d="M0 0C-14 -8 -16 -30 0 -46C16 -30 14 -8 0 0Z"/>`;
+
+/** A tall sprig: two leaves and a bud above older leaves. */
+export const teaSprig = [
+  `<path fill="#4c7a3b" d="M33 30H37V160H33Z"/>`,
+  ...[150, 115, 80].flatMap((y) => [leaf(35, y, 50, 0.95), leaf(35, y - 14, -50, 0.95)]),
+  leaf(35, 48, 0, 1),
+].join("");
+
 const steps = (from, to, count) =>
   Array.from({ length: count }, (_, k) => from + (to - from) * (k / (count - 1)));
 const shrubs = (from, to, y, count) =>

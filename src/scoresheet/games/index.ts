@@ -4,6 +4,21 @@ import { plainSheets } from "./generated";
 
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
 const ownSheets: Record<string, () => GameSheet> = {
+  "7-wonders-duel": () => require("./7-wonders-duel").sevenWondersDuel,
+  "7-wonders-duel-agora": () => require("./7-wonders-duel").sevenWondersAgora,
+  "7-wonders-duel-agora-plus-pantheon": () => require("./7-wonders-duel").sevenWondersAgoraPlusPantheon,
+  "7-wonders-duel-pantheon": () => require("./7-wonders-duel").sevenWondersPantheon,
+  "a-feast-for-odin": () => require("./a-feast-for-odin").aFeastForOdin,
+  abyss: () => require("./abyss").abyss,
+  "abyss-kraken": () => require("./abyss").abyssKraken,
+  "abyss-kraken-plus-leviathan": () => require("./abyss").abyssKrakenPlusLeviathan,
+  "abyss-leviathan": () => require("./abyss").abyssLeviathan,
+  agricola: () => require("./agricola").agricola,
+  "agricola-farmers-of-the-moor": () => require("./agricola").agricolaFarmersOfTheMoor,
+  akropolis: () => require("./akropolis").akropolis,
+  "altay-dawn-of-civilization": () => require("./altay-dawn-of-civilization").altay,
+  altiplano: () => require("./altiplano").altiplano,
+  "alubari-a-nice-cup-of-tea": () => require("./alubari").alubari,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
