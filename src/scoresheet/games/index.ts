@@ -4,6 +4,7 @@ import { plainSheets } from "./generated";
 
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
 const ownSheets: Record<string, () => GameSheet> = {
+  "caldera-park": () => require("./caldera-park").calderaPark,
   "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
   courtisans: () => require("./courtisans").courtisans,
 };
