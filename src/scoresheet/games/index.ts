@@ -5,6 +5,7 @@ import { plainSheets } from "./generated";
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
 const ownSheets: Record<string, () => GameSheet> = {
   "caldera-park": () => require("./caldera-park").calderaPark,
+  "castle-combo": () => require("./castle-combo").castleCombo,
   "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
   courtisans: () => require("./courtisans").courtisans,
 };
