@@ -7,6 +7,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "caldera-park": () => require("./caldera-park").calderaPark,
   "castle-combo": () => require("./castle-combo").castleCombo,
   "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
+  "coffee-traders": () => require("./coffee-traders").coffeeTraders,
   courtisans: () => require("./courtisans").courtisans,
 };
 
