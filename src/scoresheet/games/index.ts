@@ -8,6 +8,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "castle-combo": () => require("./castle-combo").castleCombo,
   "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
   "coffee-traders": () => require("./coffee-traders").coffeeTraders,
+  "conspiracy-abyss-universe": () => require("./conspiracy-abyss-universe").conspiracyAbyssUniverse,
   "cooper-island": () => require("./cooper-island").cooperIsland,
   courtisans: () => require("./courtisans").courtisans,
 };
