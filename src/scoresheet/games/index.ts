@@ -7,10 +7,14 @@ const ownSheets: Record<string, () => GameSheet> = {
   "caldera-park": () => require("./caldera-park").calderaPark,
   "castle-combo": () => require("./castle-combo").castleCombo,
   "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
+  "clever-4ever": () => require("./clever").clever4Ever,
+  "clever-cubed": () => require("./clever").cleverCubed,
   "coffee-traders": () => require("./coffee-traders").coffeeTraders,
   "conspiracy-abyss-universe": () => require("./conspiracy-abyss-universe").conspiracyAbyssUniverse,
   "cooper-island": () => require("./cooper-island").cooperIsland,
   courtisans: () => require("./courtisans").courtisans,
+  "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
+  "twice-as-clever": () => require("./clever").twiceAsClever,
 };
 
 /** Every score sheet by catalogue slug. */
