@@ -6,6 +6,7 @@ import { plainSheets } from "./generated";
 const ownSheets: Record<string, () => GameSheet> = {
   "caldera-park": () => require("./caldera-park").calderaPark,
   "castle-combo": () => require("./castle-combo").castleCombo,
+  "cat-lady": () => require("./cat-lady").catLady,
   caverna: () => require("./caverna").caverna,
   "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
   "clever-4ever": () => require("./clever").clever4Ever,
