@@ -1,5 +1,17 @@
 import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
-import { answer, button, expect, gameOf, heading, openWith, points, score, tab, test } from "./player";
+import {
+  answer,
+  button,
+  expect,
+  gameOf,
+  heading,
+  openWith,
+  points,
+  score,
+  startGame,
+  tab,
+  test,
+} from "./player";
 
 test("the first start opens on a new game, and every address opens its screen", async ({ page }) => {
   await page.goto("/");
@@ -89,4 +101,32 @@ test("the colours follow the system until a mode is chosen", async ({ page }) =>
   await button(page, "System").tap();
   await button(page, "Light").tap();
   await expect.poll(background).toBe("dark");
+});
+
+test("a browser that blocks site data plays on without storing, and says so once", async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, "localStorage", {
+      get: () => {
+        throw new DOMException("Access is denied for this document.", "SecurityError");
+      },
+    }),
+  );
+  await page.goto("/");
+  await page.getByText("Unable to save games.").tap();
+  await startGame(page, ["Ada", "Ben"]);
+  await points(page, "+5", "Ada").tap();
+  await expect(score(page, "Ada")).toHaveText("5");
+  await expect(page.getByText("Unable to save games.")).toHaveCount(0);
+});
+
+test("a dialog leaves the focus and the way back as they were", async ({ page }) => {
+  await openWith(page, "/settings", {});
+  const info = button(page, "display information");
+  await info.press("Enter");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(info).toBeFocused();
+  await page.goBack();
+  await expect(page).toHaveURL("/sw.js");
 });

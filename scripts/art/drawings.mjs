@@ -106,3 +106,8 @@ export const cardOfNine = (place) => {
     `<path fill="#7da3bf" d="${others.join("")}"/><path fill="#ffd35c" d="${cardAt(cardsInGrid[place])}"/>`
   );
 };
+
+/** A rock with an opening from which stalactites hang. */
+export const cave =
+  "M0 69C2 52 10 46 15 36C20 22 28 10 40 5C48 1 58 0 66 6C76 12 82 24 87 37C91 48 98 54 100 69H76C77 56 74 46 67 41" +
+  "L64 52L59 38L53 56L48 37L43 48L38 39C29 44 24 55 25 69Z";

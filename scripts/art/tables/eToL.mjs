@@ -1,14 +1,44 @@
-import { edoBridge } from "../drawings.mjs";
+import { cave, edoBridge } from "../drawings.mjs";
 
 // One entry a game. Sizes are those that its sheet gives the picture or path.
 export default {
   emberheart: { total: "283x145 dragon + ∑@Vollkorn-Bold #b43b29" },
   faraway: { logo: "100x150 backpack", paths: { totalPath: "24x28 T@TitanOne-Regular" } },
   "fields-of-arle": { paths: { logoPath: "100x88 /sheep" } },
+  "fields-of-green": {
+    screen: {
+      land: "hills",
+      sky: "#f4f7e4",
+      far: "#dfe8bd",
+      near: "#7f9d4b",
+      from: 6,
+      to: 96,
+      rough: 3,
+      on: {
+        0: "/barn + /windmill + /fruit-tree + /wheat 8 5",
+        4: "/cow + /wheat + /sheep + /barn + /wheat 9 7",
+      },
+    },
+    paths: { tractorPath: "100x82 /farm-tractor" },
+  },
+  "five-tribes-the-djinns-of-naqala": {
+    folder: "five-tribes",
+    paths: {
+      goldCoinsPath: "100x100 /crown-coin",
+      meeplePath: "100x100 /meeple",
+      djinnsPath: "100x54 /djinn + /djinn",
+      palmTreesPath: "100x100 /palm-tree",
+      palacePath: "100x100 /indian-palace",
+      camelPath: "100x100 /camel",
+      merchandisePath: "100x100 /pouch-with-beads",
+    },
+  },
   flowers: { paths: { logoPath: "40x21 /flower-emblem + /lotus", totalPath: "40x22 =@Chewy-Regular" } },
   "forest-shuffle": {
     paths: {
       logoPath: "100x96 /deer-head",
+      treePath: "34x38 /oak",
+      cavePath: `100x69 ${cave}`,
       totalPath: "70x100 pen 12 62,22 62,6 6,6 40,50 6,94 62,94 62,78",
     },
   },

@@ -15,6 +15,13 @@ const ownSheets: Record<string, () => GameSheet> = {
   "conspiracy-abyss-universe": () => require("./conspiracy-abyss-universe").conspiracyAbyssUniverse,
   "cooper-island": () => require("./cooper-island").cooperIsland,
   courtisans: () => require("./courtisans").courtisans,
+  elawa: () => require("./elawa").elawa,
+  everdell: () => require("./everdell").everdell,
+  "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
+  "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
+  "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
+  "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
 };
