@@ -82,6 +82,54 @@ export const paintEquals = [
   ),
 ].join(" ");
 
+const scale = (x, y) =>
+  `M${x} ${y}C${x + 3} ${y + 3} ${x + 3} ${y + 7} ${x} ${y + 10}C${x + 8} ${y + 10} ${x + 8} ${y} ${x} ${y}Z`;
+
+/** A carp with scales. */
+export const carp = [
+  "M0 35C10 17 24 9 40 7C48 0 60 0 68 5L64 12C70 15 75 20 80 25C86 18 92 13 100 11C96 24 96 40 100 53C91 51 85 45 80 39",
+  "C72 48 63 54 53 56L57 64C50 66 42 64 37 58C25 57 12 51 4 42L0 45C-2 41-2 38 0 35Z",
+  "M12 30a4 4 0 0 0 8 0a4 4 0 0 0-8 0ZM27 16C34 26 34 40 27 50C31 50 33 49 34 48C40 38 40 27 34 16C32 15 29 15 27 16Z",
+  ...[
+    [44, 20],
+    [44, 36],
+    [55, 13],
+    [55, 28],
+    [55, 43],
+    [66, 20],
+    [66, 35],
+  ].map(([x, y]) => scale(x, y)),
+].join("");
+
+/** A butterfly seen from above, with spotted wings. */
+export const butterfly =
+  "M47 24C38 8 18-4 2 2C-4 18 4 42 20 50C8 54 6 70 14 82C22 96 40 92 46 74C47 82 48 88 50 92C52 88 53 82 54 74" +
+  "C60 92 78 96 86 82C94 70 92 54 80 50C96 42 104 18 98 2C82-4 62 8 53 24L62 6L59 5L50 22L41 5L38 6Z" +
+  "M14 18a8 8 0 0 1 16 0a8 8 0 0 1-16 0ZM70 18a8 8 0 0 1 16 0a8 8 0 0 1-16 0Z" +
+  "M21 70a6.5 6.5 0 0 1 13 0a6.5 6.5 0 0 1-13 0ZM66 70a6.5 6.5 0 0 1 13 0a6.5 6.5 0 0 1-13 0Z";
+
+/** A fox's head from the front. */
+export const foxHead =
+  "M8 0L34 20C44 17 56 17 66 20L92 0C102 24 100 44 92 56C84 74 66 84 56 94C53 97 47 97 44 94C34 84 16 74 8 56" +
+  "C0 44-2 24 8 0ZM24 40C26 50 34 54 42 52C40 44 32 40 24 40ZM76 40C68 40 60 44 58 52C66 54 74 50 76 40Z" +
+  "M11 54C18 68 32 76 41 85C42 72 28 60 11 54ZM89 54C72 60 58 72 59 85C68 76 82 68 89 54Z";
+
+const cardsInGrid = Array.from({ length: 9 }, (_, card) => ({
+  x: (card % 3) * 25,
+  y: Math.floor(card / 3) * 33,
+}));
+const cardAt = ({ x, y }) =>
+  `M${x + 3} ${y}h17a3 3 0 0 1 3 3v24a3 3 0 0 1-3 3h-17a3 3 0 0 1-3-3v-24a3 3 0 0 1 3-3Z`;
+
+/** One of nine cards that lie in three rows, counted from 0. */
+export const cardOfNine = (place) => {
+  const others = cardsInGrid.filter((_, card) => card !== place).map(cardAt);
+  return (
+    '<path fill="#2f5573" d="M0-6h73a6 6 0 0 1 6 6v96a6 6 0 0 1-6 6h-73a6 6 0 0 1-6-6v-96a6 6 0 0 1 6-6Z"/>' +
+    `<path fill="#7da3bf" d="${others.join("")}"/><path fill="#ffd35c" d="${cardAt(cardsInGrid[place])}"/>`
+  );
+};
+
 /** A rock with an opening from which stalactites hang. */
 export const cave =
   "M0 69C2 52 10 46 15 36C20 22 28 10 40 5C48 1 58 0 66 6C76 12 82 24 87 37C91 48 98 54 100 69H76C77 56 74 46 67 41" +

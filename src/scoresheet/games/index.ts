@@ -19,6 +19,17 @@ const ownSheets: Record<string, () => GameSheet> = {
   "altay-dawn-of-civilization": () => require("./altay-dawn-of-civilization").altay,
   altiplano: () => require("./altiplano").altiplano,
   "alubari-a-nice-cup-of-tea": () => require("./alubari").alubari,
+  "caldera-park": () => require("./caldera-park").calderaPark,
+  "castle-combo": () => require("./castle-combo").castleCombo,
+  "cat-lady": () => require("./cat-lady").catLady,
+  caverna: () => require("./caverna").caverna,
+  "clans-of-caledonia": () => require("./clans-of-caledonia").clansOfCaledonia,
+  "clever-4ever": () => require("./clever").clever4Ever,
+  "clever-cubed": () => require("./clever").cleverCubed,
+  "coffee-traders": () => require("./coffee-traders").coffeeTraders,
+  "conspiracy-abyss-universe": () => require("./conspiracy-abyss-universe").conspiracyAbyssUniverse,
+  "cooper-island": () => require("./cooper-island").cooperIsland,
+  courtisans: () => require("./courtisans").courtisans,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
@@ -26,6 +37,8 @@ const ownSheets: Record<string, () => GameSheet> = {
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
+  "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
+  "twice-as-clever": () => require("./clever").twiceAsClever,
 };
 
 /** Every score sheet by catalogue slug. */
