@@ -1,6 +1,7 @@
+import type { ScoreCell } from "@/core/records";
 import { nextInCycle } from "./nextInCycle";
 
-test.each([
+test.each<[ScoreCell[], ScoreCell, ScoreCell]>([
   [[0, 1, 2], "", 1],
   [[0, 1, 2], 2, 0],
   [[0, 1, 2], 7, 0],
