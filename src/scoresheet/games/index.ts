@@ -5,6 +5,7 @@ import { plainSheets } from "./generated";
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
 const ownSheets: Record<string, () => GameSheet> = {
   "dice-miner": () => require("./dice-miner").diceMiner,
+  dictopia: () => require("./dictopia").dictopia,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
