@@ -6,6 +6,7 @@ import { plainSheets } from "./generated";
 const ownSheets: Record<string, () => GameSheet> = {
   "dice-miner": () => require("./dice-miner").diceMiner,
   dictopia: () => require("./dictopia").dictopia,
+  "dog-lover": () => require("./dog-lover").dogLover,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
