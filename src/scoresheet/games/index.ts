@@ -7,6 +7,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "dice-miner": () => require("./dice-miner").diceMiner,
   dictopia: () => require("./dictopia").dictopia,
   "dog-lover": () => require("./dog-lover").dogLover,
+  doggerland: () => require("./doggerland").doggerland,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
