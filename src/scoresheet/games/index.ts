@@ -8,6 +8,8 @@ const ownSheets: Record<string, () => GameSheet> = {
   dictopia: () => require("./dictopia").dictopia,
   "dog-lover": () => require("./dog-lover").dogLover,
   doggerland: () => require("./doggerland").doggerland,
+  dorfromantik: () => require("./dorfromantik").dorfromantik,
+  "dorfromantik-sakura": () => require("./dorfromantik").dorfromantikSakura,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
