@@ -10,6 +10,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   doggerland: () => require("./doggerland").doggerland,
   dorfromantik: () => require("./dorfromantik").dorfromantik,
   "dorfromantik-sakura": () => require("./dorfromantik").dorfromantikSakura,
+  "dreadful-meadows": () => require("./dreadful-meadows").dreadfulMeadows,
   elawa: () => require("./elawa").elawa,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
