@@ -2,6 +2,23 @@ import { butterfly, cardOfNine, carp, equals, eye, foxHead } from "../drawings.m
 
 const dice =
   "/perspective-dice-six-faces-three + /perspective-dice-six-faces-five + /perspective-dice-six-faces-six";
+import {
+  box,
+  bubble,
+  cottage,
+  ear,
+  firs,
+  pennant,
+  ringOfTiles,
+  stream,
+  task,
+  teahouse,
+  threePointedCrown,
+  tick,
+  underline,
+  windingRoad,
+} from "../dorfromantik.mjs";
+import { equals, eye, lyingBone } from "../drawings.mjs";
 
 // One entry a game. Sizes are those that its sheet gives the picture or path.
 export default {
@@ -151,4 +168,114 @@ export default {
   doggerland: { paths: { totalPath: `22x18 ${equals(22, 18, 6)}` } },
   "thats-pretty-clever": { screen: { print: dice, far: "#1f86cf", near: "#1074bc", size: 5.5 } },
   "twice-as-clever": { screen: { print: dice, far: "#f287b5", near: "#e06a9f", size: 5.5 } },
+  "cooper-island": { total: "79x68 =@TitanOne-Regular #a86a2f" },
+  courtisans: { paths: { logoPath: "100x64 /queen-crown" } },
+  "dice-miner": {
+    screen: {
+      land: "peaks",
+      sky: "#dcefec",
+      far: "#a9d6cf",
+      near: "#2d6567",
+      from: 4,
+      rough: 4,
+      on: { 4: "/pine-tree 16 5" },
+    },
+    pictures: { dice: "156x156 game-die", stone: "156x156 /rock #7a8891", dragon: "156x156 dragon-face" },
+  },
+  dictopia: {
+    screen: { print: eye, far: "#cfcbc2", near: "#bfbab0", size: 7 },
+    pictures: { title: "579x88 DICTOPIA@OldNewspaperTypes #b3261e" },
+    paths: { logoPath: `100x77 ${eye}`, totalPath: "100x84 =@GoodBrush-Regular" },
+  },
+  "dog-lover": {
+    screen: {
+      land: "hills",
+      sky: "#fdf3df",
+      far: "#f8e6c4",
+      near: "#dfbd84",
+      from: 10,
+      to: 94,
+      rough: 3,
+      on: { 0: "/dog-house + /sitting-dog 7 5", 4: "/sitting-dog + /jumping-dog 9 5" },
+    },
+    pictures: {
+      "item-0a": "131x74 paw-prints",
+      "item-0b": "219x294 dog",
+      "item-1a": "198x79 red-heart",
+      "item-1b": "100x100 /tennis-ball #8a9a2f",
+      "item-2": `216x95 ${lyingBone} #a8743a`,
+    },
+    paths: { titlePath: "71x20 Dog Lover@GoodDog-Plain" },
+  },
+  doggerland: {
+    screen: {
+      land: "hills",
+      sky: "#fbf4e6",
+      far: "#f6ead2",
+      near: "#ddc08d",
+      to: 86,
+      stretched: true,
+      on: { 1: "/mammoth 5 6", 2: "/hut 4 6", 3: "/mammoth + /deer 5 9" },
+    },
+    pictures: Object.fromEntries(
+      [1, 2, 3, 4, 5, 6, 7, 8].map((row) => [`row-${row}`, `100x100 disc #9c5a34 ${row}@GoodBrush-Regular`]),
+    ),
+    paths: { totalPath: `22x18 ${equals(22, 18, 6)}`, minusPath: "16x7 M0 0H16V7H0Z" },
+  },
+  dorfromantik: {
+    screen: {
+      land: "hills",
+      sky: "#55703c",
+      far: "#4d6837",
+      near: "#2f4727",
+      from: 12,
+      to: 86,
+      rough: 4,
+      stretched: true,
+      on: { 0: "/pine-tree 9 4", 2: "/pine-tree + /family-house + /pine-tree 8 5", 3: "/pine-tree 8 7" },
+    },
+    paths: {
+      forest: `92x100 ${firs}`,
+      grain: `60x100 ${ear}`,
+      village: `100x98 ${cottage}`,
+      track: "110x100 /rail-road",
+      stream: `77x100 ${stream}`,
+      crown: `100x69 ${threePointedCrown}`,
+      teahouses: `105x95 ${teahouse}`,
+      road: `88x100 ${windingRoad}`,
+      ring: `100x95 ${ringOfTiles}`,
+      bubble: `86x104 ${bubble}`,
+      seven: "36x50 7@OpenSans-Bold",
+      task: `83x100 ${task}`,
+      flag: `58x100 ${pennant}`,
+      box: `16x15 ${box}`,
+      tick: `100x88 ${tick}`,
+      underline: `100x12 ${underline}`,
+    },
+  },
+  "dreadful-meadows": {
+    screen: {
+      land: "hills",
+      sky: "#7d6aa8",
+      far: "#6a5797",
+      near: "#2b2250",
+      from: 8,
+      to: 92,
+      on: { 0: "/dead-wood + /bat 8 6", 2: "/dead-wood 6 8", 4: "/pumpkin-lantern + /dead-wood 13 5.5" },
+    },
+    pictures: {
+      "item-0": "110x84 /cauldron #6a4a9a",
+      "item-1": "110x84 farmer",
+      "item-2": "110x84 /slime #5b8f4a",
+      "item-3": "110x84 ghost",
+      "item-4": "110x84 /tooth #9a5f2a",
+      "item-5": "110x84 jack-o-lantern",
+      "item-6": "110x84 candy",
+    },
+    paths: {
+      ornamentUpPath: "369x28 /bat + /wrapped-sweet + /bat + /pumpkin-lantern + /bat + /wrapped-sweet + /bat",
+      ornamentDownPath:
+        "369x24 /ghost + /bat + /wrapped-sweet + /bat + /pumpkin-lantern + /bat + /wrapped-sweet + /bat + /ghost",
+    },
+  },
 };
