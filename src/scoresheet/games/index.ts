@@ -12,6 +12,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
   "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
+  luz: () => require("./luz").luz,
 };
 
 /** Every score sheet by catalogue slug. */
