@@ -5,6 +5,7 @@ import { plainSheets } from "./generated";
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
 const ownSheets: Record<string, () => GameSheet> = {
   elawa: () => require("./elawa").elawa,
+  emberheart: () => require("./emberheart").emberheart,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
   "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
