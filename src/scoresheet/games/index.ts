@@ -8,6 +8,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   emberheart: () => require("./emberheart").emberheart,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  fertility: () => require("./fertility").fertility,
   "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
