@@ -13,6 +13,8 @@ const ownSheets: Record<string, () => GameSheet> = {
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
+  formaggio: () => require("./fromage").formaggio,
+  fromage: () => require("./fromage").fromage,
   "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
   luz: () => require("./luz").luz,
 };
