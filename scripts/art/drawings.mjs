@@ -137,3 +137,38 @@ export const cardOfNine = (place) => {
 export const cave =
   "M0 69C2 52 10 46 15 36C20 22 28 10 40 5C48 1 58 0 66 6C76 12 82 24 87 37C91 48 98 54 100 69H76C77 56 74 46 67 41" +
   "L64 52L59 38L53 56L48 37L43 48L38 39C29 44 24 55 25 69Z";
+
+/** Two arms that swell towards a flame between them. */
+export const emberOrnament = [
+  "pen 1 0,13 60,13,1.6 105,12,2.4 140,9,3.6 152,5,2.4 147,2.5,1.4",
+  "pen 1 343,13 283,13,1.6 238,12,2.4 203,9,3.6 191,5,2.4 196,2.5,1.4",
+  "M171.5 0C174 4 178 6 178 10C178 13 175 15 171.5 15C168 15 165 13 165 10C165 6 169 4 171.5 0Z",
+].join(" ");
+
+/** A flourish for the upper left corner of a page. */
+export const emberCorner =
+  "pen 2 0,7,1 62,7,2.5 84,9,5 94,15,3.5 91,22,2 pen 2 7,0,1 7,62,2.5 9,84,5 15,94,3.5 22,91,2 " +
+  "pen 2 14,60,1 17,36,3 26,26,5 36,17,3 60,14,1 M30 30C40 30 48 36 52 52C36 48 30 40 30 30Z";
+
+/** A line as if carved by hand, of that length. */
+export function ragged(length, height) {
+  let seed = 5;
+  const random = () => {
+    seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0;
+    return seed / 2 ** 32;
+  };
+  const steps = Math.round(length / 9);
+  const edge = (y) =>
+    Array.from({ length: steps + 1 }, (_, k) => [(k * length) / steps, y + (random() - 0.5) * 4]);
+  const points = [...edge(height * 0.25), ...edge(height * 0.75).reverse()];
+  return `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join("L")}Z`;
+}
+
+const wax =
+  '<path fill="#d98f3d" d="M4 52a8 8 0 0 1 8-8h26a8 8 0 0 1 8 8v48H4Z"/>' +
+  '<path fill="#b56a26" d="M4 52a8 8 0 0 1 8-8h26a8 8 0 0 1 8 8v8c0 8-8 8-8 0c0-6-8-6-8 0v12c0 8-9 8-9 0v-9c0-6-8-6-8 0c0 8-9 8-9 0Z"/>';
+
+export const candle = `${wax}<path fill="#e0522b" d="M25 0C30 12 40 18 38 28C37 36 31 40 25 40C19 40 13 36 12 28C11 20 21 14 25 0Z"/>`;
+
+/** It has just gone out. */
+export const smokingCandle = `${wax}<path fill="#75708a" d="M22 44V34C12 28 31 20 22 12C18 8 20 3 27 0C25 7 34 10 32 17C30 24 22 27 28 34V44Z"/>`;

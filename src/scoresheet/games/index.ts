@@ -38,14 +38,20 @@ const ownSheets: Record<string, () => GameSheet> = {
   "dorfromantik-sakura": () => require("./dorfromantik").dorfromantikSakura,
   "dreadful-meadows": () => require("./dreadful-meadows").dreadfulMeadows,
   elawa: () => require("./elawa").elawa,
+  emberheart: () => require("./emberheart").emberheart,
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
+  fertility: () => require("./fertility").fertility,
   "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
+  formaggio: () => require("./fromage").formaggio,
+  fromage: () => require("./fromage").fromage,
+  "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
+  luz: () => require("./luz").luz,
 };
 
 /** Every score sheet by catalogue slug. */
