@@ -1,6 +1,6 @@
 import { brushEquals, equals, ruledStar, teaSprig } from "../drawings.mjs";
-
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   "a-feast-for-odin": { paths: { shipPath: "100x88 /drakkar" } },
   akropolis: {

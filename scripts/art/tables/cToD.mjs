@@ -1,7 +1,3 @@
-import { butterfly, cardOfNine, carp, equals, eye, foxHead } from "../drawings.mjs";
-
-const dice =
-  "/perspective-dice-six-faces-three + /perspective-dice-six-faces-five + /perspective-dice-six-faces-six";
 import {
   box,
   bubble,
@@ -18,9 +14,13 @@ import {
   underline,
   windingRoad,
 } from "../dorfromantik.mjs";
-import { equals, eye, lyingBone } from "../drawings.mjs";
+import { butterfly, cardOfNine, carp, equals, eye, foxHead, lyingBone } from "../drawings.mjs";
+
+const dice =
+  "/perspective-dice-six-faces-three + /perspective-dice-six-faces-five + /perspective-dice-six-faces-six";
 
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   "caldera-park": {
     screen: {
@@ -164,12 +164,6 @@ export default {
       butterflyPath: `95x100 ${butterfly}`,
     },
   },
-  dictopia: { paths: { logoPath: `100x77 ${eye}`, totalPath: "100x84 =@GoodBrush-Regular" } },
-  doggerland: { paths: { totalPath: `22x18 ${equals(22, 18, 6)}` } },
-  "thats-pretty-clever": { screen: { print: dice, far: "#1f86cf", near: "#1074bc", size: 5.5 } },
-  "twice-as-clever": { screen: { print: dice, far: "#f287b5", near: "#e06a9f", size: 5.5 } },
-  "cooper-island": { total: "79x68 =@TitanOne-Regular #a86a2f" },
-  courtisans: { paths: { logoPath: "100x64 /queen-crown" } },
   "dice-miner": {
     screen: {
       land: "peaks",
@@ -278,4 +272,6 @@ export default {
         "369x24 /ghost + /bat + /wrapped-sweet + /bat + /pumpkin-lantern + /bat + /wrapped-sweet + /bat + /ghost",
     },
   },
+  "thats-pretty-clever": { screen: { print: dice, far: "#1f86cf", near: "#1074bc", size: 5.5 } },
+  "twice-as-clever": { screen: { print: dice, far: "#f287b5", near: "#e06a9f", size: 5.5 } },
 };

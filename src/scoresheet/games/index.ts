@@ -46,12 +46,12 @@ const ownSheets: Record<string, () => GameSheet> = {
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
-  "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
-  "twice-as-clever": () => require("./clever").twiceAsClever,
   formaggio: () => require("./fromage").formaggio,
   fromage: () => require("./fromage").fromage,
   "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
   luz: () => require("./luz").luz,
+  "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
+  "twice-as-clever": () => require("./clever").twiceAsClever,
 };
 
 /** Every score sheet by catalogue slug. */
