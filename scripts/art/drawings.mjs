@@ -60,6 +60,83 @@ export const edoBridge =
   `pen 1.6 1,10 8,5 19,3 30,5 37,10 ${posts.join(" ")} pen 3.6 2,18 8,13.5 19,11 30,13.5 36,18 ` +
   "pen 2.6 11.5,13 11.5,23 pen 2.6 26.5,13 26.5,23";
 
+const around = (count, draw) => Array.from({ length: count }, (_, k) => draw((360 * k) / count)).join("");
+const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1 ${-2 * r} 0Z`;
+
+/** A flower from above. */
+export function bloom(petals, color, heart) {
+  const petal = `<ellipse fill="${color}" cx="50" cy="22" rx="${120 / petals}" ry="22"`;
+  const crown = around(petals, (turn) => `${petal} transform="rotate(${turn} 50 50)"/>`);
+  return `${crown}<circle fill="${heart}" cx="50" cy="50" r="14"/>`;
+}
+
+/** A square with cut corners; four wedges in it point at its middle. */
+export const cutSquare =
+  "M18 0H82L100 18V82L82 100H18L0 82V18ZM20 8L8 20V80L20 92H80L92 80V20L80 8Z" +
+  "M22 16H78L50 44ZM22 84L50 56L78 84ZM16 22L44 50L16 78ZM84 22V78L56 50Z";
+
+/** An oblong coin of old Edo, hammered and stamped. */
+export const koban =
+  '<rect fill="#dca93f" width="56" height="100" rx="28"/>' +
+  `<path fill="#a36f22" d="${disc(28, 16, 7)}${disc(28, 84, 7)}M14 32H42V36H14ZM10 46H46V50H10ZM14 60H42V64H14Z"/>`;
+
+/** Two logs, one on the other. */
+export const logs = [
+  [10, 0],
+  [0, 34],
+]
+  .map(
+    ([x, y]) =>
+      `<path fill="#8a5a30" d="M${x + 14} ${y}H${x + 84}a8 15 0 0 1 0 30H${x + 14}Z"/>` +
+      `<ellipse fill="#e2b77d" cx="${x + 14}" cy="${y + 15}" rx="13" ry="15"/>` +
+      `<ellipse fill="#a9743f" cx="${x + 14}" cy="${y + 15}" rx="6" ry="7"/>`,
+  )
+  .join("");
+
+/** A round coin with a square hole. */
+export const holedCoin = `${disc(50, 50, 50)}M36 36V64H64V36Z`;
+
+/** A long fish with an eye and a gill. */
+export const slimFish =
+  "M0 25C14 8 32 0 50 2C66 4 78 13 84 21L100 4C95 18 95 34 100 48L84 31C76 40 62 49 46 49C28 49 10 40 0 25Z" +
+  "M14 22a3.5 3.5 0 0 0 7 0a3.5 3.5 0 0 0-7 0ZM31 10C37 19 37 31 31 40L34 41C41 31 41 19 34 9Z";
+
+/** A long thin pipe with a small bowl. */
+export const longPipe =
+  "M0 12H22V19C22 29 0 29 0 19Z pen 9 11,26 12,35 18,41 28,40,8 95,6,7 pen 11 80,14 96,5.5,9";
+
+/** A town house with a tiled roof and a lattice. */
+export const townHouse =
+  "M24 0H76V7H24ZM26 10H74C78 24 88 33 100 37V45H0V37C12 33 22 24 26 10ZM9 49H91V56H9ZM9 56H17V100H9ZM83 56H91V100H83Z" +
+  "M22 61H28V100H22ZM33 61H39V100H33ZM44 61H50V100H44ZM55 61H78V100H55Z";
+
+/** A lady in a wide-sleeved robe, pins in her hair. */
+export const ladyInRobe =
+  `${disc(39, 15, 10)}${disc(39, 3.5, 5)}pen 2 22,2 56,10 pen 2 56,2 22,10 ` +
+  "M31 27H47L74 52L62 68L53 60L54 62H24L25 60L16 68L4 52ZM24 65H54V74H24ZM23 77H55L66 110H12Z";
+
+/** A band of leaves, from one diamond to the next. */
+export const leafBand =
+  "M0 23H200V26H0Z M100 8L112 24.5L100 41L88 24.5Z" +
+  [20, 45, 70]
+    .map((x) =>
+      [1, -1]
+        .map((side) => {
+          const y = (dy) => 24.5 - side * dy;
+          const leaf = (at, way) =>
+            `M${at} ${y(2)}Q${at + way * 6} ${y(22)} ${at + way * 24} ${y(20)}Q${at + way * 18} ${y(2)} ${at} ${y(2)}Z`;
+          return leaf(x - 12, 1) + leaf(212 - x, -1);
+        })
+        .join(""),
+    )
+    .join("");
+
+/** Five round petals, to stand a glyph on. */
+export const blossom = `${disc(50, 50, 28)}${around(5, (turn) => {
+  const angle = ((turn - 90) * Math.PI) / 180;
+  return disc(50 + 28 * Math.cos(angle), 50 + 28 * Math.sin(angle), 24);
+})}`;
+
 /** A capital sigma that is a snake, with its head below. */
 export const snakeSigma =
   "pen 13 84,24,2 87,17,5 86,10,8 79,7,11 68,7 17,7 10,10 10,17 45,45 47,50 45,55 10,83 10,90 17,93 62,93 " +

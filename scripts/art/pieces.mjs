@@ -1,6 +1,7 @@
 // Pictures and paths for the cells of a score sheet: motifs alone, side by side, or on a token.
 import { wcagLuminance } from "culori";
 import svgpath from "svgpath";
+import { blossom } from "./drawings.mjs";
 import { ink, motif, outline, place, svg, tint } from "./motifs.mjs";
 
 const cream = "#fffaf0";
@@ -11,6 +12,7 @@ const tokens = {
   disc: "M0 50a50 50 0 0 1 100 0a50 50 0 0 1-100 0Z",
   square: "M14 0H86a14 14 0 0 1 14 14V86a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V14a14 14 0 0 1 14-14Z",
   card: "M12 0H58a12 12 0 0 1 12 12V88a12 12 0 0 1-12 12H12a12 12 0 0 1-12-12V12a12 12 0 0 1 12-12Z",
+  blossom,
   dome: "M0 100V33a33 33 0 0 1 66 0V100Z",
   plate: "M14 0H133a14 14 0 0 1 14 14V86a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V14a14 14 0 0 1 14-14Z",
 };

@@ -91,11 +91,25 @@ const screens = {
   },
 };
 
-/** Square, for the sheet shows the middle strip and repeats the foot; upright where the sheet stretches it. */
+/** Fades into white paper on all sides. */
+const faded = (body, w) => `
+  <defs>
+    <radialGradient id="fade"><stop offset=".6" stop-color="#fff"/><stop offset="1" stop-color="#000"/></radialGradient>
+    <mask id="edge"><rect width="${w}" height="100" fill="url(#fade)"/></mask>
+  </defs>
+  <rect width="${w}" height="100" fill="#fff"/><g mask="url(#edge)">${body}</g>`;
+
+const sizes = { stretched: [50, 1800], upright: [66, 1440], wide: [800, 200] };
+
+/**
+ * Square, for the sheet shows the middle strip and repeats the foot; slim where the sheet stretches it. Upright ones
+ * stand behind the rows, wide ones in the bands above and below them.
+ */
 export async function drawScreen(name, screen) {
-  const [width, height] = screen.stretched ? [50, 1800] : [100, 1440];
+  const [width, height] = sizes[Object.keys(sizes).find((shape) => screen[shape])] ?? [100, 1440];
   const kind = Object.keys(screens).find((key) => key in screen);
-  const drawing = svg(width, 100, screens[kind](screen, width, randomFor(name)));
+  const body = screens[kind](screen, width, randomFor(name));
+  const drawing = svg(width, 100, screen.faded ? faded(body, width) : body);
   const png = new Resvg(drawing, { fitTo: { mode: "height", value: height } }).render().asPng();
   return { jpeg: await sharp(png).jpeg({ quality: 90, mozjpeg: true }).toBuffer(), rest: await measure(png) };
 }

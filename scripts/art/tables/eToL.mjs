@@ -1,6 +1,32 @@
-import { candle, cave, edoBridge, emberCorner, emberOrnament, ragged, smokingCandle } from "../drawings.mjs";
-// One entry a game. Sizes are those that its sheet gives the picture or path.
+import {
+  bloom,
+  butterfly,
+  candle,
+  cave,
+  cutSquare,
+  edoBridge,
+  emberCorner,
+  emberOrnament,
+  holedCoin,
+  koban,
+  ladyInRobe,
+  leafBand,
+  logs,
+  longPipe,
+  ragged,
+  slimFish,
+  smokingCandle,
+  townHouse,
+} from "../drawings.mjs";
 
+const blooms = {
+  red: bloom(5, "#d8443c", "#f4c64a"),
+  yellow: bloom(10, "#f0b52f", "#7a4526"),
+  blue: bloom(7, "#4a78c2", "#f6e3a1"),
+  pink: bloom(14, "#d977a8", "#f6d65c"),
+};
+
+// One entry a game. Sizes are those that its sheet gives the picture or path.
 export default {
   emberheart: {
     screen: {
@@ -27,7 +53,20 @@ export default {
     total: "283x145 /wyvern #b43b29 + ∑@Vollkorn-Bold #b43b29",
     paths: { ornamentPath: `343x15 ${emberOrnament}`, cornerPath: `100x100 ${emberCorner}` },
   },
-  faraway: { logo: "100x150 backpack", paths: { totalPath: "24x28 T@TitanOne-Regular" } },
+  faraway: {
+    screen: {
+      land: "hills",
+      sky: "#f6f4ec",
+      far: "#e7ecdf",
+      near: "#a9cbb4",
+      from: 10,
+      rough: 4,
+      on: { 1: "/mountains + /pine-tree 6 5", 3: "/pine-tree 9 6" },
+    },
+    pictures: { "item-8": "110x100 square #7f7085 /shinto-shrine" },
+    logo: "100x150 backpack",
+    paths: { totalPath: "24x28 T@TitanOne-Regular" },
+  },
   fertility: {
     screen: { wall: 8.5, far: "#f3e6c6", near: "#dcc595" },
     pictures: {
@@ -41,7 +80,58 @@ export default {
     },
     paths: { linePath: `630x13 ${ragged(630, 13)}` },
   },
-  "fields-of-arle": { paths: { logoPath: "100x88 /sheep" } },
+  "fields-of-arle": {
+    screen: {
+      land: "level",
+      sky: "#dfe6e4",
+      far: "#c9d3bd",
+      near: "#8c9a6b",
+      from: 6,
+      to: 95,
+      on: { 0: "/windmill + /pine-tree 7 5", 4: "/sheep + /cow + /sheep 9 4.5" },
+    },
+    grounds: {
+      imageScoresLines: {
+        land: "level",
+        sky: "#ffffff",
+        far: "#d6dda8",
+        near: "#a3b069",
+        from: 40,
+        to: 80,
+        on: { 0: "/windmill 1 34", 1: "/pine-tree 5 7", 2: "/sheep 3 9", 3: "/cow 2 12", 4: "/wheat 6 9" },
+        upright: true,
+        faded: true,
+      },
+    },
+    paths: { logoPath: "100x88 /sheep" },
+  },
+  "fields-of-arle-tea-and-trade": {
+    folder: "fields-of-arle",
+    screen: {
+      land: "waves",
+      sky: "#dde9ee",
+      far: "#c6dbe4",
+      near: "#6f9cb5",
+      from: 5,
+      to: 96,
+      rough: 1.5,
+      on: { 0: "/shooner-sailboat 5 5", 4: "/sailboat 6 4" },
+    },
+    grounds: {
+      imageScoresLinesExpansion: {
+        land: "waves",
+        sky: "#ffffff",
+        far: "#b9d6e3",
+        near: "#74a5c1",
+        from: 46,
+        to: 82,
+        rough: 1.5,
+        on: { 0: "/shooner-sailboat 1 27", 2: "/sailboat 3 9", 4: "/sailboat 2 11" },
+        upright: true,
+        faded: true,
+      },
+    },
+  },
   "fields-of-green": {
     screen: {
       land: "hills",
@@ -58,6 +148,17 @@ export default {
     },
     paths: { tractorPath: "100x82 /farm-tractor" },
   },
+  finspan: {
+    screen: {
+      land: "waves",
+      sky: "#f3faf8",
+      far: "#dff1ee",
+      near: "#a5d3d6",
+      from: 14,
+      rough: 1.5,
+      on: { 1: "/tropical-fish 5 4", 3: "/sperm-whale + /tropical-fish 5 5", 4: "/coral + /jellyfish 8 5" },
+    },
+  },
   "five-tribes-the-djinns-of-naqala": {
     folder: "five-tribes",
     paths: {
@@ -70,7 +171,22 @@ export default {
       merchandisePath: "100x100 /pouch-with-beads",
     },
   },
-  flowers: { paths: { logoPath: "40x21 /flower-emblem + /lotus", totalPath: "40x22 =@Chewy-Regular" } },
+  flowers: {
+    screen: { print: "/flower-emblem + /lotus", far: "#fdfbf4", near: "#f6f0e2", size: 7 },
+    pictures: {
+      title: `1121x111 ${blooms.red} + ${blooms.yellow} + ${blooms.blue} + FLOWERS@Chewy-Regular #fff4dc + ${blooms.pink} + ${blooms.yellow} + ${blooms.red}`,
+      "item-1": `119x114 ${blooms.red}`,
+      "item-2": `119x129 ${blooms.yellow}`,
+      "item-3": `119x119 ${blooms.blue}`,
+      "item-4": `119x117 ${blooms.pink}`,
+    },
+    paths: {
+      logoPath: "40x21 /flower-emblem + /lotus",
+      totalPath: "40x22 =@Chewy-Regular",
+      squarePath: `100x100 ${cutSquare}`,
+      butterflyPath: `103x100 ${butterfly}`,
+    },
+  },
   "forest-shuffle": {
     paths: {
       logoPath: "100x96 /deer-head",
@@ -118,14 +234,121 @@ export default {
       wheelPath: "100x100 /cartwheel",
       cardsPath: "100x31 card + card + card + card",
       cardEmptyPath: "100x68 plate",
-      cardAPath: "100x68 plate /chest",
-      cardBPath: "100x68 plate /key",
+      cardAPath: "100x68 plate A@GrenzeGotisch-Bold",
+      cardBPath: "100x68 plate B@GrenzeGotisch-Bold",
     },
   },
-  iki: { paths: { logoPath: `38x24 ${edoBridge}`, totalPath: "43x30 =@Tahu" } },
-  "in-the-footsteps-of-darwin": { logo: "100x70 turtle", total: "100x74 plate #961414 ∑@Amarante-Regular" },
-  kanagawa: { paths: { logoPath: "100x99 /big-wave" } },
-  looot: { paths: { logoPath: "30x20 /drakkar", totalPath: "26x19 =@CaesarDressing-Regular" } },
+  iki: {
+    screen: {
+      land: "hills",
+      sky: "#fbf5ea",
+      far: "#f9ece2",
+      near: "#eec9c6",
+      from: 30,
+      rough: 4,
+      on: { 1: "/pagoda 4 7", 3: "/pagoda + /pine-tree 7 8" },
+    },
+    pictures: {
+      "item-0": "100x96 cherry-blossom",
+      "item-1": "70x100 card #b4224d /kimono",
+      "item-6a": `55x100 ${koban}`,
+      "item-6b": "100x95 blossom #cf6a93 3@TitanOne-Regular",
+      "item-7a": `100x65 ${logs}`,
+      "item-7b": "95x100 blossom #cf6a93 1@TitanOne-Regular",
+      "item-8a": `100x100 ${holedCoin} #8f7443`,
+    },
+    paths: {
+      logoPath: `38x24 ${edoBridge}`,
+      totalPath: "43x30 =@Tahu",
+      fishPath: `36x19 ${slimFish}`,
+      pipePath: `33x16 ${longPipe}`,
+      housePath: `19x20 ${townHouse}`,
+      ladyPath: `27x35 ${ladyInRobe}`,
+      timesPath: "15x20 pen 14 6,14,18 32,48 62,88,9 pen 12 62,10,16 34,46 4,90,8",
+    },
+  },
+  "in-the-footsteps-of-darwin": {
+    screen: { print: "/sea-turtle + /finch + /compass", far: "#f8f0dd", near: "#f1e5ca", size: 9 },
+    pictures: {
+      "item-0": "114x106 lizard",
+      "item-11": "70x71 compass",
+      "item-12": "82x100 ×@Amarante-Regular #27364f",
+      "item-13": "91x92 /treasure-map #a8763e",
+      "item-2": "130x109 open-book",
+      "item-3a": "171x95 scroll + /quill-ink #27364f",
+      "item-4a": "160x181 /wax-seal #961414",
+      "item-3b": "171x95 envelope + /quill-ink #27364f",
+      "item-4b": "83x90 /wax-seal #961414",
+    },
+    logo: "100x70 turtle",
+    total: "100x74 plate #961414 ∑@Amarante-Regular",
+    paths: { leavesPath: `200x49 ${leafBand}` },
+  },
+  kanagawa: {
+    screen: { print: "/big-wave", far: "#fbf7ec", near: "#f4eddb", size: 10 },
+    grounds: {
+      backgroundExtraTop: {
+        land: "peaks",
+        sky: "#f2dfc0",
+        far: "#d9c9b4",
+        near: "#3c7f9d",
+        from: 55,
+        to: 92,
+        rough: 22,
+        wide: true,
+      },
+      backgroundExtraBottom: {
+        land: "waves",
+        sky: "#e9f0ea",
+        far: "#bcdbe0",
+        near: "#1b5f85",
+        from: 22,
+        to: 84,
+        rough: 14,
+        wide: true,
+      },
+    },
+    pictures: {
+      "item-0": "221x208 card #1b789f /mountains + card #1b789f /big-wave",
+      "item-1": "221x208 maple-leaf + maple-leaf",
+      "item-2": "221x208 disc #a8312d ±@Alegreya-Bold",
+      "item-3": "221x208 scroll",
+      "item-4": "221x208 /meeple #3a3a3a",
+    },
+    paths: { logoPath: "100x99 /big-wave" },
+  },
+  "lets-go-to-japan": {
+    screen: {
+      land: "peaks",
+      sky: "#fafcf9",
+      far: "#eef6f1",
+      near: "#a9c9d6",
+      from: 80,
+      to: 97,
+      rough: 2.5,
+      on: { 0: "/pagoda + /shinto-shrine 5 6", 4: "/pine-tree 12 3" },
+    },
+    pictures: {
+      "item-6": "232x108 smiling-face-with-smiling-eyes + anxious-face-with-sweat",
+      "item-7": "329x134 shinto-shrine + steaming-bowl + cherry-blossom",
+      "item-8": "147x126 bullet-train",
+      "item-9": "198x121 map-of-japan + magnifying-glass-tilted-left",
+    },
+  },
+  looot: {
+    pictures: {
+      "item-0": "196x123 /drakkar #7c3524",
+      "item-1": "69x144 /watchtower #6b4a2b",
+      "item-2": "140x133 hut",
+      "item-3": "148x138 castle",
+      "item-4": "165x133 /gold-bar #a9751c",
+      "item-5": "133x142 ewe",
+      "item-6": "204x210 hammer-and-pick",
+      "item-7": "144x144 /viking-shield #b5443a",
+      "item-8": "77x92 card #8c2b28 M0 0H60V14H0Z",
+    },
+    paths: { logoPath: "30x20 /drakkar", totalPath: "26x19 =@CaesarDressing-Regular" },
+  },
   "lost-ruins-of-arnak": {
     screen: {
       land: "hills",
@@ -148,6 +371,17 @@ export default {
       "item-5": "72x100 card #4d4256 /terror",
     },
     total: "97x100 disc #0053b0 ∑@Vollkorn-Bold",
+  },
+  lowlands: {
+    screen: {
+      land: "level",
+      sky: "#e3edf0",
+      far: "#bcd3dc",
+      near: "#7ea05f",
+      from: 7,
+      to: 93,
+      on: { 0: "/sailboat 5 4", 4: "/sheep + /sheep + /windmill 9 6" },
+    },
   },
   luz: {
     screen: { print: "/candle-light", far: "#b7a9db", near: "#a898d1", size: 7 },

@@ -27,7 +27,7 @@ export function TextFinalScore(props: TextFinalScoreProps) {
   const lineHeight = look.lineHeightFinalScore?.(players.length);
   return (
     <FittedText
-      width={layout.widthColumn - 2 * scale(2)}
+      width={layout.widthColumn - 2 * scale(4)}
       height={heightLastLine}
       style={[
         c.textCenter,

@@ -42,10 +42,16 @@ const ownSheets: Record<string, () => GameSheet> = {
   everdell: () => require("./everdell").everdell,
   "fantasy-realms": () => require("./fantasy-realms").fantasyRealms,
   fertility: () => require("./fertility").fertility,
+  faraway: () => require("./faraway").faraway,
+  "fields-of-arle": () => require("./fields-of-arle").fieldsOfArle,
+  "fields-of-arle-tea-and-trade": () => require("./fields-of-arle").fieldsOfArleTeaAndTrade,
   "fields-of-green": () => require("./fields-of-green").fieldsOfGreen,
   "fields-of-green-grand-fair": () => require("./fields-of-green").fieldsOfGreenGrandFair,
+  finspan: () => require("./finspan").finspan,
   "five-tribes-the-djinns-of-naqala": () => require("./five-tribes").fiveTribes,
+  flowers: () => require("./flowers").flowers,
   "forest-shuffle": () => require("./forest-shuffle").forestShuffle,
+  "goblin-vaults": () => require("./goblin-vaults").goblinVaults,
   "great-western-trail": () => require("./great-western-trail").greatWesternTrail,
   "great-western-trail-argentina": () => require("./great-western-trail").greatWesternTrailArgentina,
   "great-western-trail-el-paso": () => require("./great-western-trail").greatWesternTrailElPaso,
@@ -57,6 +63,15 @@ const ownSheets: Record<string, () => GameSheet> = {
   luz: () => require("./luz").luz,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
+  iki: () => require("./iki").iki,
+  "iki-akebono": () => require("./iki").ikiAkebono,
+  "in-the-footsteps-of-darwin": () => require("./in-the-footsteps-of-darwin").inTheFootstepsOfDarwin,
+  "in-the-footsteps-of-darwin-correspondence": () =>
+    require("./in-the-footsteps-of-darwin").inTheFootstepsOfDarwinCorrespondence,
+  kanagawa: () => require("./kanagawa").kanagawa,
+  "lets-go-to-japan": () => require("./lets-go-to-japan").letsGoToJapan,
+  looot: () => require("./looot").looot,
+  lowlands: () => require("./lowlands").lowlands,
 };
 
 /** Every score sheet by catalogue slug. */

@@ -149,7 +149,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   itemOtherStyles?: (heightLine: number) => StyleProp<ImageStyle>[];
   itemsGroup2ContainerStyles?: (heightLine: number) => StyleProp<ViewStyle>;
   itemsGroup2OtherStyles?: GroupStyles[];
-  itemsGroup3OtherStyles?: GroupStyles[];
   inputPointsViewStyle?: (indexLine: number, indexColumn: number, mode: ThemeMode) => StyleProp<ViewStyle>;
   inputPointsOtherStyles?: (
     indexLine: number,
@@ -178,6 +177,5 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
 
 type GroupStyles = {
   itemTop?: StyleProp<ImageStyle>;
-  itemMiddle?: StyleProp<ImageStyle>;
   itemBottom?: StyleProp<ImageStyle>;
 };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import type { ScoreItem, ScoreText } from "../../items";
-import { ImageCustom } from "../ImageCustom";
+import { fitted, ImageCustom } from "../ImageCustom";
 import { textOf } from "../SignText";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
@@ -70,35 +70,45 @@ type PictureGroupProps = ItemProps & { pictures: ScoreItem[] };
 
 function PictureGroup({ pictures, row, height }: PictureGroupProps) {
   const { game, look, layout } = useSheet();
-  const { itemsTranslateX = 0, thickness = 0 } = look;
-  const sameSize = (other: unknown) => Array.isArray(other) && other.length === pictures.length;
-  const ordinal = (game.items ?? []).slice(0, row).filter(sameSize).length;
-  const translateX = layout.widthFirstColumn * itemsTranslateX;
-  const [top, middle, bottom] = pictures.length === 3 ? pictures : [pictures[0], undefined, pictures[1]];
-
-  if (!middle) {
-    const share = look.itemsGroup2CoeffHeightScoreLine?.[ordinal] ?? 0.5;
-    const own = look.itemsGroup2OtherStyles?.[ordinal];
+  const translateX = layout.widthFirstColumn * (look.itemsTranslateX ?? 0);
+  if (pictures.length === 3) {
     return (
-      <View style={[styles.pair, { transform: [{ translateX }] }, look.itemsGroup2ContainerStyles?.(height)]}>
-        <ImageCustom data={top} heightContainer={height * share} otherStyles={own?.itemTop} />
-        <ImageCustom data={bottom} heightContainer={height * (1 - share)} otherStyles={own?.itemBottom} />
+      <View style={[styles.group, { transform: [{ translateX }] }]}>
+        <ThreePictures pictures={pictures} height={height} />
       </View>
     );
   }
-  const own = look.itemsGroup3OtherStyles?.[ordinal];
-  const lower = { position: "absolute", bottom: scale(6) - thickness / 2 } as const;
-  const upper = { position: "absolute", top: scale(6) } as const;
+
+  const isPair = (other: unknown) => Array.isArray(other) && other.length === 2;
+  const ordinal = (game.items ?? []).slice(0, row).filter(isPair).length;
+  const share = look.itemsGroup2CoeffHeightScoreLine?.[ordinal] ?? 0.5;
+  const own = look.itemsGroup2OtherStyles?.[ordinal];
+  const [top, bottom] = pictures;
   return (
-    <View style={[u.absoluteFill, u.centerContent, { transform: [{ translateX }] }]}>
-      {/* In a low row they shrink before they would cover one another. */}
-      <ImageCustom data={bottom} heightContainer={0.45 * height} otherStyles={[lower, own?.itemBottom]} />
-      <ImageCustom data={top} heightContainer={0.45 * height} otherStyles={[upper, own?.itemTop]} />
-      <ImageCustom data={middle} heightContainer={0.6 * height} otherStyles={own?.itemMiddle} />
+    <View style={[styles.group, { transform: [{ translateX }] }, look.itemsGroup2ContainerStyles?.(height)]}>
+      <ImageCustom data={top} heightContainer={height * share} otherStyles={own?.itemTop} />
+      <ImageCustom data={bottom} heightContainer={height * (1 - share)} otherStyles={own?.itemBottom} />
     </View>
   );
 }
 
+/** Each as large as alone, but for a low row: there all shrink alike. */
+function ThreePictures({ pictures, height }: { pictures: ScoreItem[]; height: number }) {
+  const { layout } = useSheet();
+  const drawn = pictures.filter((picture) => picture.type !== "text");
+  const heights = drawn.map((picture) => fitted(picture, layout.widthFirstColumn, height).height);
+  const needed = heights.reduce((sum, one) => sum + one, 0);
+  const share = Math.min(1, (0.9 * height) / needed);
+  return drawn.map((picture, place) => (
+    <ImageCustom
+      // biome-ignore lint/suspicious/noArrayIndexKey: the pictures never move
+      key={place}
+      data={{ ...picture, coeff: share * (picture.coeff ?? 1) }}
+      heightContainer={height}
+    />
+  ));
+}
+
 const styles = StyleSheet.create({
-  pair: { ...u.absoluteFill, alignItems: "center", justifyContent: "space-evenly" },
+  group: { ...u.absoluteFill, alignItems: "center", justifyContent: "space-evenly" },
 });

@@ -38,7 +38,7 @@ export const base: SpecificStyle = {
   fontSizeSigma: 0.5,
   itemTextNumberOfLines: () => 3,
   itemViewStyle: () => ({ paddingLeft: scale(3), paddingRight: scale(3) + doubleLineGap }),
-  itemTextStyle: (heightLineBase) => ({ fontSize: 0.27 * heightLineBase }),
+  itemTextStyle: (heightLineBase) => ({ fontSize: Math.max(0.27 * heightLineBase, scale(11)) }),
   logoTextStyle: () => besideLine,
   sigmaTextStyle: () => besideLine,
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(5), paddingLeft: scale(5) }],
@@ -75,7 +75,7 @@ export const newZealand: SpecificStyle = {
 };
 
 const letters = (numberOfPlayers: number) => (numberOfPlayers === 1 ? 0.7 : 0.6);
-const signs = (heightLineBase: number) => ({ fontSize: 0.3 * heightLineBase });
+const signs = (heightLineBase: number) => ({ fontSize: Math.max(0.3 * heightLineBase, scale(13)) });
 
 export const elPaso: SpecificStyle = {
   ...base,

@@ -44,7 +44,7 @@ export const style: SpecificStyle = {
   fontSizeLogo: 0.35,
   fontSizeSigma: 0.35,
   itemTextNumberOfLines: () => 3,
-  itemTextStyle: (heightLineBase) => ({ fontSize: 0.25 * heightLineBase }),
+  itemTextStyle: (heightLineBase) => ({ fontSize: Math.max(0.25 * heightLineBase, scale(11)) }),
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(5), paddingLeft: scale(5) }],
   borderColor: { light: neutral[800] },
   logo: { light: "#fafafa" },

@@ -1,0 +1,43 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { useDimensions } from "@/hooks";
+import { scale } from "@/theme";
+import { BorderView } from "../../frame/bars";
+import { useSheet } from "../../frame/sheet";
+import { Template } from "../../frame/Template";
+
+const mountains = require("../../../../assets/games/kanagawa/backgroundExtraTop.jpg");
+const sea = require("../../../../assets/games/kanagawa/backgroundExtraBottom.jpg");
+
+export const KanagawaSheet = () => (
+  <Template
+    childrenExtraTop={<Band edge="bottom" picture={mountains} />}
+    childrenExtraBottom={<Band edge="top" picture={sea} />}
+  />
+);
+
+type BandProps = {
+  /** Where the sheet begins. */
+  edge: "top" | "bottom";
+  picture: ImageSourcePropType;
+};
+
+/** A picture as on a scroll, mounted with a dark strip; by night only the strip's line. */
+function Band({ edge, picture }: BandProps) {
+  const { mode } = useSheet();
+  const { heightStatusBar, paddingScreenContainer } = useDimensions();
+  if (mode === "dark") return <BorderView horizontal size="screen" position={edge} />;
+  // Up to the upper edge of the screen.
+  const top = edge === "bottom" ? -heightStatusBar - paddingScreenContainer / 2 : 0;
+  return (
+    <View style={[styles.band, { top }]}>
+      <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />
+      <View style={[styles.strip, { [edge]: 0 }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: "absolute", left: 0, right: 0, bottom: 0, overflow: "hidden", pointerEvents: "none" },
+  picture: { width: "100%", height: "100%" },
+  strip: { position: "absolute", width: "100%", height: scale(10), backgroundColor: "#00000080" },
+});

@@ -1,0 +1,28 @@
+import type { ImageSourcePropType } from "react-native";
+import type { ScorePicture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { KanagawaSheet } from "./Sheet";
+import { style } from "./style";
+
+const picture = (src: ImageSourcePropType, name: string): ScorePicture => ({
+  type: "raster",
+  src,
+  width: 221,
+  height: 208,
+  coeff: 0.92,
+  label: `Games.kanagawa.${name}`,
+});
+
+export const kanagawa: GameSheet = {
+  style,
+  background: require("../../../../assets/games/_shared/background/kanagawa.jpg"),
+  items: [
+    picture(require("../../../../assets/games/kanagawa/item-0.png"), "LessonCardInYourPrint"),
+    picture(require("../../../../assets/games/kanagawa/item-1.png"), "LongestSequenceOfIdenticalSeasons"),
+    // The only points that can be negative.
+    picture(require("../../../../assets/games/kanagawa/item-2.png"), "LessonCards"),
+    picture(require("../../../../assets/games/kanagawa/item-3.png"), "DiplomaTiles"),
+    picture(require("../../../../assets/games/kanagawa/item-4.png"), "GrandMaster"),
+  ],
+  Sheet: KanagawaSheet,
+};
