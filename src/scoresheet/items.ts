@@ -37,3 +37,12 @@ export type ScoreItemList = RowItem[];
 /** Rows labelled with texts of the game's own section. */
 export const labels = (game: string, names: string[]): ScoreText[] =>
   names.map((name) => ({ type: "text", key: `Games.${game}.${name}` }));
+
+/** A row labelled with a picture, and with a word among the texts for rows that a screen reader says. */
+export const picture = (
+  src: ImageSourcePropType,
+  width: number,
+  height: number,
+  coeff: number,
+  word: string,
+): ScorePicture => ({ type: "raster", src, width, height, coeff, label: `Rows.${word}` });

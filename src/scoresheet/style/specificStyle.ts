@@ -9,8 +9,9 @@ export type Pair<Value> = { light?: Value; dark?: Value };
 /**
  * The look of one published game's score sheet. Every field may be left out. Rows and columns count from 0; the
  * numbers in names such as `textPlayerName3` count from 1. A share is a part of the height that stands beside it.
+ * A size that holds in both display modes needs no pair.
  */
-export type SpecificStyle = SheetStyle<Pair<string>, Pair<number>>;
+export type SpecificStyle = SheetStyle<Pair<string>, Pair<number> | number>;
 
 /** The same in one display mode: what the views draw from. */
 export type Look = SheetStyle<string, number>;
