@@ -36,7 +36,7 @@ function FirstCellOfRow({ row, height, children }: Row & { children: ReactNode }
   const itemColor = ground(backgroundColor, `firstScoreColumnLine${row + 1}`, "items");
   const isBare = backgroundColor?.noBackgroundFirstScoreColumn?.includes(row);
   const boxRadius = look.borderRadiusFirstColumn ?? borderRadius;
-  const gap = look.gapVerticalFirstColumn ?? gapVertical;
+  const gap = look.gapVerticalFirstColumn ?? gapVertical ?? 0;
 
   return (
     <View style={{ height }}>

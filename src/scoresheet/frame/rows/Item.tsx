@@ -31,6 +31,9 @@ export function Item({ row, height }: ItemProps) {
   );
 }
 
+/** Beside a text, where its sheet leaves no other room. */
+const margin = scale(3);
+
 function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
   const { look, layout, mode } = useSheet();
   const { heightLineBase, widthFirstColumn } = layout;
@@ -39,11 +42,13 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
     StyleSheet.flatten(look.itemTextStyle?.(heightLineBase, row, mode)) ?? {};
   const size = fontSize ?? heightLineBase * (look.fontSizeItems ?? 0.5);
   const ownColor = typeof color === "string" ? color : (look.textItems ?? colors[mode].text);
+  const view = StyleSheet.flatten(look.itemViewStyle?.(height, row, heightLineBase));
+  const margins = Number(view?.paddingLeft ?? margin) + Number(view?.paddingRight ?? margin);
   return (
-    <View style={[u.absoluteFill, u.centerContent, look.itemViewStyle?.(height, row, heightLineBase)]}>
+    <View style={[u.absoluteFill, u.centerContent, view]}>
       <FittedText
         numberOfLines={look.itemTextNumberOfLines?.(row) ?? 2}
-        width={widthFirstColumn - 2 * scale(3)}
+        width={widthFirstColumn - margins}
         height={height}
         style={[
           c.textCenter,
