@@ -3,7 +3,10 @@ import type { GameSheet } from "./gameSheet";
 import { plainSheets } from "./generated";
 
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
-const ownSheets: Record<string, () => GameSheet> = {};
+const ownSheets: Record<string, () => GameSheet> = {
+  anachrony: () => require("./anachrony").anachrony,
+  "anachrony-fractures-of-time": () => require("./anachrony").anachronyFracturesOfTime,
+};
 
 /** Every score sheet by catalogue slug. */
 export const gameSheets: Partial<Record<string, GameSheet>> = {};
