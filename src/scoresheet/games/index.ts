@@ -6,6 +6,7 @@ import { plainSheets } from "./generated";
 const ownSheets: Record<string, () => GameSheet> = {
   anachrony: () => require("./anachrony").anachrony,
   "anachrony-fractures-of-time": () => require("./anachrony").anachronyFracturesOfTime,
+  "ancient-knowledge": () => require("./ancient-knowledge").ancientKnowledge,
 };
 
 /** Every score sheet by catalogue slug. */
