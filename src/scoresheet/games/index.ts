@@ -7,6 +7,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   anachrony: () => require("./anachrony").anachrony,
   "anachrony-fractures-of-time": () => require("./anachrony").anachronyFracturesOfTime,
   "ancient-knowledge": () => require("./ancient-knowledge").ancientKnowledge,
+  aqualin: () => require("./aqualin").aqualin,
 };
 
 /** Every score sheet by catalogue slug. */
