@@ -8,6 +8,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "anachrony-fractures-of-time": () => require("./anachrony").anachronyFracturesOfTime,
   "ancient-knowledge": () => require("./ancient-knowledge").ancientKnowledge,
   aqualin: () => require("./aqualin").aqualin,
+  arboretum: () => require("./arboretum").arboretum,
 };
 
 /** Every score sheet by catalogue slug. */
