@@ -9,6 +9,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "ancient-knowledge": () => require("./ancient-knowledge").ancientKnowledge,
   aqualin: () => require("./aqualin").aqualin,
   arboretum: () => require("./arboretum").arboretum,
+  barenpark: () => require("./barenpark").barenpark,
 };
 
 /** Every score sheet by catalogue slug. */
