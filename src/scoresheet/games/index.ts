@@ -10,6 +10,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   aqualin: () => require("./aqualin").aqualin,
   arboretum: () => require("./arboretum").arboretum,
   barenpark: () => require("./barenpark").barenpark,
+  "beer-and-bread": () => require("./beer-and-bread").beerAndBread,
 };
 
 /** Every score sheet by catalogue slug. */
