@@ -11,6 +11,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   arboretum: () => require("./arboretum").arboretum,
   barenpark: () => require("./barenpark").barenpark,
   "beer-and-bread": () => require("./beer-and-bread").beerAndBread,
+  "beyond-the-sun": () => require("./beyond-the-sun").beyondTheSun,
 };
 
 /** Every score sheet by catalogue slug. */
