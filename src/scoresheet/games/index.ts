@@ -12,6 +12,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   barenpark: () => require("./barenpark").barenpark,
   "beer-and-bread": () => require("./beer-and-bread").beerAndBread,
   "beyond-the-sun": () => require("./beyond-the-sun").beyondTheSun,
+  "black-forest": () => require("./black-forest").blackForest,
 };
 
 /** Every score sheet by catalogue slug. */
