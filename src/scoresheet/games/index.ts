@@ -13,6 +13,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "beer-and-bread": () => require("./beer-and-bread").beerAndBread,
   "beyond-the-sun": () => require("./beyond-the-sun").beyondTheSun,
   "black-forest": () => require("./black-forest").blackForest,
+  bonsai: () => require("./bonsai").bonsai,
 };
 
 /** Every score sheet by catalogue slug. */
