@@ -14,6 +14,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "beyond-the-sun": () => require("./beyond-the-sun").beyondTheSun,
   "black-forest": () => require("./black-forest").blackForest,
   bonsai: () => require("./bonsai").bonsai,
+  "brazil-imperial": () => require("./brazil-imperial").brazilImperial,
 };
 
 /** Every score sheet by catalogue slug. */
