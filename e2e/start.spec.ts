@@ -1,5 +1,21 @@
-import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
-import { answer, button, expect, gameOf, heading, openWith, points, score, tab, test } from "./player";
+import {
+  defaultCounterSettings,
+  defaultGlobalSettings,
+  defaultGlobalSettingsForModernOS,
+} from "@/core/constants";
+import {
+  answer,
+  button,
+  expect,
+  gameOf,
+  heading,
+  openWith,
+  points,
+  score,
+  startGame,
+  tab,
+  test,
+} from "./player";
 
 test("the first start opens on a new game, and every address opens its screen", async ({ page }) => {
   await page.goto("/");
@@ -90,3 +106,43 @@ test("the colours follow the system until a mode is chosen", async ({ page }) =>
   await button(page, "Light").tap();
   await expect.poll(background).toBe("dark");
 });
+
+test("a browser that blocks site data plays on without storing, and says so once", async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(window, "localStorage", {
+      get: () => {
+        throw new DOMException("Access is denied for this document.", "SecurityError");
+      },
+    }),
+  );
+  await page.goto("/");
+  await page.getByText("Unable to save games.").tap();
+  await startGame(page, ["Ada", "Ben"]);
+  await points(page, "+5", "Ada").tap();
+  await expect(score(page, "Ada")).toHaveText("5");
+  await expect(page.getByText("Unable to save games.")).toHaveCount(0);
+});
+
+test("a dialog leaves the focus and the way back as they were", async ({ page }) => {
+  await openWith(page, "/settings", {});
+  const info = button(page, "display information");
+  await info.press("Enter");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(info).toBeFocused();
+  await page.goBack();
+  await expect(page).toHaveURL("/sw.js");
+});
+
+for (const { system, mode, ground } of [
+  { system: "dark", mode: "system", ground: "rgb(38, 38, 38)" },
+  { system: "light", mode: "dark", ground: "rgb(38, 38, 38)" },
+  { system: "dark", mode: "light", ground: "rgb(250, 250, 250)" },
+] as const) {
+  test(`until it is drawn, the ground shows: system ${system}, chosen ${mode}`, async ({ page }) => {
+    await page.emulateMedia({ colorScheme: system });
+    await openWith(page, "/", { globalSettings: { ...defaultGlobalSettingsForModernOS, mode } });
+    await expect(page.locator("body")).toHaveCSS("background-color", ground);
+  });
+}

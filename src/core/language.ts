@@ -15,7 +15,10 @@ export const collator = new Intl.Collator(language, {
   numeric: true,
 });
 
-const digits = new Intl.NumberFormat();
+/** Typed points have them on every device, so all numbers and dates do. */
+export const latinDigits = { numberingSystem: "latn" } as const;
+
+const digits = new Intl.NumberFormat(undefined, latinDigits);
 /** A number with its digits grouped as on the rest of the device. */
 export const formatNumber = (value: number) => digits.format(value);
 

@@ -89,11 +89,13 @@ test("a later run brings back what was saved, and decodes every game once", asyn
   expect(useStoreCounter.getState()).toMatchObject({ currentGame: latest, currentPlayers: latest.players });
 });
 
-test("a game that was running when the application ended waits, unless its time runs by itself", async () => {
-  const running = { status: true, isStatusTimestamp: 1000, duration: 60_000 };
+test("a game cut off in play waits with the time up to its last change, unless its time runs by itself", async () => {
+  const started = Date.parse("2024-12-30T10:00:00Z");
+  const running = { status: true, isStatusTimestamp: started, duration: 60_000 };
   const manual = { ...defaultCounterSettings, durationCalculationValue: false };
   addStoredGames([
-    makeGame({ id: "automatic", ...running }),
+    makeGame({ id: "played", ...running, updatedAt: "Mon, 30 Dec 2024 10:30:00 GMT" }),
+    makeGame({ id: "dated back", ...running, updatedAt: "2024-12-24T18:00:00.000Z" }),
     makeGame({ id: "manual", ...running, settings: manual }),
   ]);
 
@@ -103,7 +105,8 @@ test("a game that was running when the application ended waits, unless its time 
     getAllGames().map(({ id, status, duration }) => [id, { status, duration }]),
   );
   expect(times).toEqual({
-    automatic: { status: false, duration: 60_000 },
+    played: { status: false, duration: 60_000 + 30 * 60_000 },
+    "dated back": { status: false, duration: 60_000 },
     manual: { status: true, duration: 60_000 },
   });
 });

@@ -56,48 +56,44 @@ export const useModeEvent = () => {
 
 /* Loaders: from storage into the stores, with a first value for what is missing */
 
-export const useGlobalSettings = () => {
-  useEffect(() => {
-    let settings = getGlobalSettings();
-    if (!settings) {
-      settings = firstGlobalSettings();
-      addGlobalSettings(settings);
-      logFirstRun(settings.mode === "system" ? "globalSettings" : "legacy globalSettings");
-    }
-    useStoreGlobalSettings.getState().setGlobalSettings(settings);
-    applyAppearance(settings);
-  }, []);
+export const loadGlobalSettings = () => {
+  let settings = getGlobalSettings();
+  if (!settings) {
+    settings = firstGlobalSettings();
+    addGlobalSettings(settings);
+    logFirstRun(settings.mode === "system" ? "globalSettings" : "legacy globalSettings");
+  }
+  useStoreGlobalSettings.getState().setGlobalSettings(settings);
+  applyAppearance(settings);
 };
+export const useGlobalSettings = () => useEffect(loadGlobalSettings, []);
 
-export const useCounterSettings = () => {
-  useEffect(() => {
-    const settings = getCounterSettings();
-    useStoreCounterSettings.getState().setCounterSettings(settings ?? defaultCounterSettings);
-    if (settings) return;
-    addCounterSettings(defaultCounterSettings);
-    logFirstRun("counterSettings");
-  }, []);
+export const loadCounterSettings = () => {
+  const settings = getCounterSettings();
+  useStoreCounterSettings.getState().setCounterSettings(settings ?? defaultCounterSettings);
+  if (settings) return;
+  addCounterSettings(defaultCounterSettings);
+  logFirstRun("counterSettings");
 };
+export const useCounterSettings = () => useEffect(loadCounterSettings, []);
 
-export const useFavourites = () => {
-  useEffect(() => {
-    const favourites = getFavourites();
-    useStoreFavourites.getState().setFavourites(favourites ?? []);
-    if (favourites) return;
-    addFavourites([]);
-    logFirstRun("favourites");
-  }, []);
+export const loadFavourites = () => {
+  const favourites = getFavourites();
+  useStoreFavourites.getState().setFavourites(favourites ?? []);
+  if (favourites) return;
+  addFavourites([]);
+  logFirstRun("favourites");
 };
+export const useFavourites = () => useEffect(loadFavourites, []);
 
-export const usePlayers = () => {
-  useEffect(() => {
-    const players = getPlayers();
-    useStorePlayers.getState().setCustomizedPlayers(players ?? defaultPlayers);
-    if (players) return;
-    addPlayers(defaultPlayers);
-    logFirstRun("customizedPlayers");
-  }, []);
+export const loadPlayers = () => {
+  const players = getPlayers();
+  useStorePlayers.getState().setCustomizedPlayers(players ?? defaultPlayers);
+  if (players) return;
+  addPlayers(defaultPlayers);
+  logFirstRun("customizedPlayers");
 };
+export const usePlayers = () => useEffect(loadPlayers, []);
 
 export const useGames = () => {
   useEffect(() => {
@@ -109,14 +105,20 @@ export const useGames = () => {
   }, []);
 };
 
-/** Games whose time counts only while they are shown wait now, without the time that has passed since. */
+/** Games whose time counts only while they are shown wait now, with the time played up to their last change. */
 const pausedWhileClosed = (stored: GameRecord[]) => {
   const isCutOff = ({ status, settings }: GameRecord) => status && settings.durationCalculationValue;
   if (!stored.some(isCutOff)) return stored;
-  const games = stored.map((game) => (isCutOff(game) ? { ...game, status: false } : game));
+  const games = stored.map((game) =>
+    isCutOff(game) ? { ...game, status: false, duration: game.duration + playedUntilCutOff(game) } : game,
+  );
   addStoredGames(games.filter((game, index) => game !== stored[index]));
   return games;
 };
+
+/** A date picked by hand may lie before the game's start, or ahead of now. */
+const playedUntilCutOff = ({ updatedAt, isStatusTimestamp }: GameRecord) =>
+  Math.max(0, Math.min(Date.parse(updatedAt), Date.now()) - isStatusTimestamp);
 
 const logFirstRun = (what: string) => {
   if (debugLogs) console.log(`firstRun ${what} added`);

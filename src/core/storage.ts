@@ -94,7 +94,7 @@ export const addStoreReview = (marks: StoreReviewMark[]) => write("storeReview",
 
 const otherKeys = /Settings|version|storeReview|customizedPlayers|favourites/;
 
-const gameKeys = () => storage.getAllKeys().filter((key) => !otherKeys.test(key));
+const isGameKey = (key: string) => !otherKeys.test(key);
 
 const readGame = (key: string): GameRecord | null => {
   const game = decode(storage.getString(key));
@@ -137,20 +137,22 @@ const restore = (texts: Map<string, string | null>) => {
   }
 };
 
-/** Every readable game, the last updated first. */
-export const getAllGames = (): GameRecord[] => {
+/** The readable games under these keys, the last updated first. */
+export const getGames = (keys: string[]): GameRecord[] => {
   const dated: { game: GameRecord; instant: number }[] = [];
-  for (const key of gameKeys()) {
+  for (const key of keys.filter(isGameKey)) {
     const game = readGame(key);
     if (game) dated.push({ game, instant: Date.parse(game.updatedAt) });
   }
   return dated.sort((a, b) => b.instant - a.instant).map(({ game }) => game);
 };
 
+export const getAllGames = () => getGames(storage.getAllKeys());
+
 export const removeStoredGameById = (id: string) => storage.delete(id);
 export const removeStoredGamesByIds = (ids: string[]) =>
   storage.together(() => ids.forEach(removeStoredGameById));
-export const removeStoredGames = () => removeStoredGamesByIds(gameKeys());
+export const removeStoredGames = () => removeStoredGamesByIds(storage.getAllKeys().filter(isGameKey));
 
 /* The whole store */
 

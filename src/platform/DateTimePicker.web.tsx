@@ -6,17 +6,12 @@ export function DateTimePicker({ mode, value, onChange, themeMode, textStyle }: 
   const inputRef = useRef<HTMLInputElement>(null);
 
   useEffect(() => {
-    const open = () => {
-      try {
-        inputRef.current?.showPicker();
-      } catch {
-        // Browsers open a picker only for a finished touch; the input can be typed into meanwhile.
-      }
-    };
     inputRef.current?.focus();
-    open();
-    window.addEventListener("touchend", open, { once: true });
-    return () => window.removeEventListener("touchend", open);
+    try {
+      inputRef.current?.showPicker();
+    } catch {
+      // Older browsers can't; the input can be typed into all the same.
+    }
   }, []);
 
   const report = () => onChange(momentOf(mode, value, inputRef.current?.value ?? ""));

@@ -70,20 +70,27 @@ function TextInBox({ text, width, height, numberOfLines = 1, minimumFontScale, .
 /** Without a known width the size follows from what the layout leaves to the text. */
 function TextInLayout({ height, numberOfLines = 1, minimumFontScale, ...props }: FittedTextProps) {
   const ref = useRef<SystemText>(null);
+  const isShrunk = useRef(false);
   const style = StyleSheet.flatten(props.style) ?? {};
   const fitIn = useFit(style, minimumFontScale);
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
-    const draw = ({ fontSize, lineHeight, letterSpacing }: TextStyle) => {
-      const sizes = { fontSize, lineHeight, letterSpacing };
-      for (const [name, size] of Object.entries(sizes))
-        if (size !== undefined) element.style[name as keyof typeof sizes] = `${size}px`;
+    const draw = ({ fontSize = 14, lineHeight, letterSpacing }: TextStyle) => {
+      element.style.fontSize = `${fontSize}px`;
+      if (lineHeight) element.style.lineHeight = `${lineHeight}px`;
+      if (letterSpacing) element.style.letterSpacing = `${letterSpacing}px`;
     };
     return followRoom({
       element,
-      drawDesigned: () => draw(style),
-      drawFitted: (width) => draw(fitIn(element.textContent, { width, height, numberOfLines }).fitted),
+      drawDesigned: () => {
+        if (isShrunk.current) draw(style);
+      },
+      drawFitted: (width) => {
+        const { fitted } = fitIn(element.textContent, { width, height, numberOfLines });
+        isShrunk.current = fitted.fontSize < (style.fontSize ?? 14);
+        if (isShrunk.current) draw(fitted);
+      },
     });
   });
 

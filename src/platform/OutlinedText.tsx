@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, type TextLayoutLine, View } from "react-native";
 import Svg, { Text as SvgText } from "react-native-svg";
-import { cutLines } from "./cutLines";
+import { cutLines, shrunkShare, widthOfAll } from "./cutLines";
 import { type OutlinedTextProps, outlinedFont } from "./OutlinedText.types";
 import { Text } from "./Text";
 
@@ -11,12 +11,17 @@ const anchors = { left: "start", center: "middle", right: "end" } as const;
 
 /** Letters with an outline and a hard shadow, on as many lines as allowed. */
 export function OutlinedText(props: OutlinedTextProps) {
-  const { fontSize, width, outlineWidth = 0, shadowOffset = 0, textAlign = "center", maxLines } = props;
-  const { drawOutline = true, drawShadow = true } = props;
+  const { width, textAlign = "center", maxLines, drawOutline = true, drawShadow = true } = props;
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
 
-  const drawn = cutLines(lines, width, maxLines, props.ellipsis);
+  const share = maxLines === 1 ? shrunkShare(widthOfAll(lines), width, props.minimumFontScale) : 1;
+  const fontSize = share * props.fontSize;
+  const outlineWidth = share * (props.outlineWidth ?? 0);
+  const shadowOffset = share * (props.shadowOffset ?? 0);
+  const drawn = cutLines(lines, width / share, maxLines, props.ellipsis);
   const lineHeight = lines[0]?.height ?? 0;
+  /** Smaller letters stand in the middle of their line. */
+  const baseline = share * (lines[0]?.ascender ?? 0) + ((1 - share) * lineHeight) / 2;
   const height = props.height ?? drawn.length * lineHeight;
   // Outline, shadow and accents lie outside the lines.
   const room = Math.ceil(outlineWidth + shadowOffset + fontSize * 0.2);
@@ -33,7 +38,7 @@ export function OutlinedText(props: OutlinedTextProps) {
         fontSize={fontSize}
         textAnchor={anchors[textAlign]}
         x={room + x + offset}
-        y={room + (lines[index]?.y ?? 0) + (lines[index]?.ascender ?? 0) + offset}
+        y={room + (lines[index]?.y ?? 0) + baseline + offset}
       >
         {text}
       </SvgText>
@@ -44,7 +49,7 @@ export function OutlinedText(props: OutlinedTextProps) {
     <View style={{ width, height }} accessible accessibilityRole="text" accessibilityLabel={props.text}>
       <Text
         onTextLayout={(event) => setLines(event.nativeEvent.lines)}
-        style={[styles.measured, outlinedFont, { fontSize, width }]}
+        style={[styles.measured, outlinedFont, { fontSize: props.fontSize, width }]}
       >
         {props.text}
       </Text>

@@ -13,6 +13,8 @@ export type OutlinedTextProps = {
   maxLines?: number;
   /** Ends a text that was cut; without it the text just stops. */
   ellipsis?: string;
+  /** The smallest share of its size to which a single line shrinks before it is cut. */
+  minimumFontScale?: number;
   /** Of the lines; outline and shadow lie outside. */
   width: number;
   /** That of the lines when left out. */

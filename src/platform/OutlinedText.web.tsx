@@ -1,31 +1,49 @@
 import type { TextStyle } from "react-native";
+import { cutLine, shrunkShare } from "./cutLines";
 import { withSystemFont } from "./fontFamily";
+import { useLetters } from "./letters.web";
 import { type OutlinedTextProps, outlinedFont } from "./OutlinedText.types";
 import { Text } from "./Text";
 
 export type { OutlinedTextProps };
 
+const font = {
+  fontFamily: withSystemFont(outlinedFont.fontFamily),
+  // For letters that the face lacks; its own must not be thickened once more.
+  fontWeight: 900,
+  fontSynthesis: "none",
+  textRendering: "geometricPrecision",
+} as const;
+
 /** Letters with an outline and a hard shadow, on as many lines as allowed. */
 export function OutlinedText(props: OutlinedTextProps) {
-  const { fontSize, outlineWidth = 0, shadowOffset = 0, textAlign = "center", maxLines, ellipsis } = props;
-  const { drawOutline = true, drawShadow = true } = props;
+  const { textAlign = "center", maxLines, ellipsis = "", drawOutline = true, drawShadow = true } = props;
+  const letters = useLetters(font);
+  const widthOf = (text: string) =>
+    letters.widthOf(text) * props.fontSize + text.length * outlinedFont.letterSpacing;
+
+  const isLine = maxLines === 1;
+  const share = isLine ? shrunkShare(widthOf(props.text), props.width, props.minimumFontScale) : 1;
+  const text = isLine ? cutLine(props.text, props.width / share, ellipsis, widthOf) : props.text;
+  const outlineWidth = share * (props.outlineWidth ?? 0);
+  const shadowOffset = share * (props.shadowOffset ?? 0);
   // What overflows is cut, and the outline and the accents must not be.
-  const room = Math.ceil(outlineWidth / 2 + fontSize * 0.1);
-  const cut = maxLines === 1 && !ellipsis ? { textOverflow: "clip" } : undefined;
+  const room = Math.ceil(outlineWidth / 2 + props.fontSize * 0.1);
 
   const style = {
-    ...outlinedFont,
-    fontFamily: withSystemFont(outlinedFont.fontFamily),
-    // For letters that the face lacks; its own must not be thickened once more.
-    fontWeight: 900,
-    fontSynthesis: "none",
-    fontSize,
+    ...font,
+    letterSpacing: share * outlinedFont.letterSpacing,
+    fontSize: share * props.fontSize,
+    lineHeight: share < 1 ? letters.lineHeight * props.fontSize : undefined,
     textAlign,
     color: props.color,
     width: props.width + 2 * room,
     height: props.height === undefined ? undefined : props.height + 2 * room,
+    // Its parent is only as wide as the lines.
+    maxWidth: "none",
     padding: room,
     margin: -room,
+    textOverflow: "clip",
     userSelect: "none",
     WebkitTextStroke: drawOutline && outlineWidth > 0 ? `${outlineWidth}px ${props.colorOutline}` : undefined,
     paintOrder: "stroke fill",
@@ -33,12 +51,11 @@ export function OutlinedText(props: OutlinedTextProps) {
       drawShadow && shadowOffset > 0
         ? `drop-shadow(${shadowOffset}px ${shadowOffset}px 0 ${props.colorShadow})`
         : undefined,
-    ...cut,
   };
 
   return (
     <Text numberOfLines={maxLines} style={style as unknown as TextStyle}>
-      {props.text}
+      {text}
     </Text>
   );
 }

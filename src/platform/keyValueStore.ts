@@ -11,6 +11,7 @@ const database = openDatabaseSync(name);
 database.execSync("PRAGMA journal_mode = WAL");
 
 export const keyValueStore: KeyValueStore = {
+  isLasting: true,
   getString: (key) => texts.getItemSync(key),
   set: (key, text) => texts.setItemSync(key, text),
   delete: (key) => {
@@ -21,4 +22,5 @@ export const keyValueStore: KeyValueStore = {
     texts.clearSync();
   },
   together: (changes) => database.withTransactionSync(changes),
+  onChangeElsewhere: () => () => {},
 };

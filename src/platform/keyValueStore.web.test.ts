@@ -1,4 +1,4 @@
-import { keyValueStore } from "./keyValueStore.web";
+import type { KeyValueStore } from "./keyValueStore.types";
 
 /** Like the browser's, with every key as a property of its own. */
 class PageStorage {
@@ -14,13 +14,33 @@ class PageStorage {
   }
 }
 
+/** A page of the browser, as it starts. */
+const openPage = (localStorage: () => PageStorage): KeyValueStore => {
+  Object.defineProperty(globalThis, "localStorage", { get: localStorage, configurable: true });
+  let store: KeyValueStore | undefined;
+  jest.isolateModules(() => {
+    store = require("./keyValueStore.web").keyValueStore;
+  });
+  return store!;
+};
+
 test("keys of other pages of the same origin are neither seen nor deleted", () => {
-  const page = new PageStorage();
-  Object.assign(globalThis, { localStorage: page });
-  page.setItem("theirs", "kept");
-  keyValueStore.set("game", "ours");
-  expect(keyValueStore.getAllKeys()).toEqual(["game"]);
-  expect([keyValueStore.getString("game"), keyValueStore.getString("theirs")]).toEqual(["ours", null]);
-  keyValueStore.clearAll();
-  expect({ ...page }).toEqual({ theirs: "kept" });
+  const storage = new PageStorage();
+  storage.setItem("theirs", "kept");
+  const page = openPage(() => storage);
+  page.set("game", "ours");
+  expect(page.getAllKeys()).toEqual(["game"]);
+  expect([page.getString("game"), page.getString("theirs")]).toEqual(["ours", null]);
+  expect(openPage(() => storage).getString("game")).toBe("ours");
+  page.clearAll();
+  expect({ ...storage }).toEqual({ theirs: "kept" });
+});
+
+test("where the browser blocks site data, texts last as long as the page", () => {
+  const page = openPage(() => {
+    throw new Error("The operation is insecure.");
+  });
+  page.set("game", "ours");
+  expect(page).toMatchObject({ isLasting: false });
+  expect([page.getString("game"), page.getAllKeys()]).toEqual(["ours", ["game"]]);
 });

@@ -1,5 +1,6 @@
 import { makeMutable, withTiming } from "react-native-reanimated";
 import { keyboardHeight, onKeyboardHeightChange } from "./keyboardHeight.web";
+import { isTextFieldFocused } from "./textField.web";
 
 export { Fragment as KeyboardProvider } from "react";
 export { KeyboardAwareScrollView } from "./KeyboardAwareScrollView.web";
@@ -16,7 +17,8 @@ export function onKeyboardChange(listener: (shown: boolean) => void) {
 }
 
 export function dismissKeyboard() {
-  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  // A button keeps the focus: the keys of those who don't touch the screen go on from there.
+  if (isTextFieldFocused()) (document.activeElement as HTMLElement).blur();
 }
 
 const progress = makeMutable(0);

@@ -6,12 +6,8 @@ export const pressInProps: PressableProps = {};
 /** For controls that show at once that they are touched, and act on release. */
 export const pressWithoutDelay: PressableProps = {};
 
-/** Acts when the finger touches the control, and for screen readers when they activate it. */
-export const actOnTouch = (action: () => void): PressableProps => ({
-  onPressIn: action,
-  accessibilityActions: [{ name: "activate" }],
-  onAccessibilityAction: action,
-});
+/** For controls beside text fields: a press on one leaves the keyboard open and the focus where it is. */
+export const keepFocus: PressableProps = {};
 
 /** For a long press that brings something else under the finger: browsers would press that on release. */
 export const endLongPressWithoutClick: (event: GestureResponderEvent) => void = () => {};

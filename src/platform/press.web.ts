@@ -2,12 +2,17 @@ import type { GestureResponderEvent, PressableProps, ViewProps } from "react-nat
 
 type DomEvent = { target: EventTarget; preventDefault(): void };
 
-/** For controls that act when the finger touches them: at once, with the focus left where it is. */
-export const pressInProps = {
-  delayPressIn: 0,
+/** For controls beside text fields: a press on one leaves the keyboard open and the focus where it is. */
+export const keepFocus = {
   onMouseDown: (event: DomEvent) => {
     if (!isInput(event.target)) event.preventDefault();
   },
+} as unknown as PressableProps;
+
+/** For controls that act when the finger touches them: at once, with the focus left where it is. */
+export const pressInProps = {
+  ...keepFocus,
+  delayPressIn: 0,
   onTouchStart: (event: DomEvent) => {
     // On the very target, which may be gone from the page before the finger is lifted.
     if (!isInput(event.target)) event.target.addEventListener("touchend", endWithoutClick, { once: true });
@@ -39,9 +44,6 @@ export function endLongPressWithoutClick({ nativeEvent, target }: GestureRespond
 
 /** For controls that show at once that they are touched, and act on release. */
 export const pressWithoutDelay = { delayPressIn: 0 } as unknown as PressableProps;
-
-/** Acts when the finger touches the control or a key presses it. */
-export const actOnTouch = (action: () => void): PressableProps => ({ ...pressInProps, onPressIn: action });
 
 /** For controls with a long press: browsers would open a menu. */
 export const noContextMenu = {

@@ -28,7 +28,7 @@ const roles = {
   textRed: [red[500], red[700]],
   textDisabled: [neutral[500], neutral[950]],
   textBlue: [blueCustom[600], blueCustom[700]],
-  textBlueLink: [blueCustom[800], blueCustom[700]],
+  textBlueLink: [blueCustom[800], blueCustom[900]],
   textInputPoints: [neutral[700], neutral[400]],
   textHistoryGameName: [blueCustom[950], blueCustom[950]],
   textHistoryBackgroundSearch: [blueCustom[700], blueCustom[800]],

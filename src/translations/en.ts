@@ -230,6 +230,8 @@ export const en = {
         "Thanks to %{publisherName} for their kind permission to include %{gamesNames} scoresheets.",
       ThanksToRivAzerivOzeviTamskerAndBrulleaufortheirkindpermissiontoincludetheBeyondtheSunscoresheet:
         "Thanks to Riv Azeriv Ozevi, Tamsker, and Brulleau for their kind permission to include the Beyond The Sun scoresheet.",
+      PicturesOfTheScoreSheetsMadeFromIcons:
+        "Pictures of the score sheets: made from icons by %{authors}, of game-icons.net under the licence CC BY 3.0, recoloured and combined; and from Fluent Emoji by Microsoft.",
       CardenioModernFontByOrrenby: "Cardenio Modern font by Orrenby",
       LicenseCCBYSA40: "License: CC BY-SA 4.0",
     },
@@ -265,6 +267,7 @@ export const en = {
       title: "Import a game",
       subtitle: "Scan the QR code",
       permission: "Allow camera access to scan the QR code.",
+      blocked: "The camera is blocked. Allow it for this page in your browser's settings, then try again.",
       grant: "Allow",
       invalidData: "Invalid data…\nThis can happen if the apps are not up to date on both devices.",
       toastSuccess: "Game imported",

@@ -4,11 +4,11 @@ import { useMode } from "@/hooks";
 import { openLink } from "@/platform/links";
 import { Text } from "@/platform/Text";
 import { c, colors } from "@/theme";
-import { permissions } from "./credits";
+import { iconAuthors, permissions } from "./credits";
 import { links } from "./links";
 import { ThxText } from "./ThxText";
 
-/** Who helped: the translator, then those who let their score sheets in. */
+/** Who helped: the translator, those who let their score sheets in, and those who drew the icons in them. */
 export function Credits() {
   return (
     <>
@@ -20,6 +20,12 @@ export function Credits() {
       {permissions().map((line) => (
         <ThxText key={line} text={line} />
       ))}
+      <ThxText
+        text={t("Modal.Info.PicturesOfTheScoreSheetsMadeFromIcons", { authors: iconAuthors })}
+        style={{ marginBottom: 0 }}
+      />
+      <Link address={links.icons} />
+      <Link address={links.iconsLicence} />
     </>
   );
 }

@@ -1,25 +1,25 @@
 import { type CatalogueGame, dbGames, displayName } from "@/core/catalogue";
 import { collator, t } from "@/core/language";
 
-/** Publishers thanked once for all their games, with the game at whose place in the list they stand. */
-const groupedPublishers: Record<string, string> = {
-  "Alderac Entertainment Group": "cat-lady",
-  "Arkus Games": "dreadful-meadows",
-  "Artipia Games": "fields-of-green",
-  "Catch Up Games": "castle-combo",
-  "Czech Games Edition": "lost-ruins-of-arnak",
-  "dlp games": "altiplano",
-  "Feuerland Spiele": "a-feast-for-odin",
-  Gigamic: "akropolis",
-  Iello: "ancient-knowledge",
-  "Sorry We Are French": "in-the-footsteps-of-darwin",
-  "Stonemaier Games": "red-rising",
-  "Studio H": "alubari-a-nice-cup-of-tea",
-  Subverti: "symbiose",
-  "Super Meeple": "doggerland",
-  "The City of Games": "the-isle-of-cats",
-  "Thunderworks Games": "goblin-vaults",
-};
+/** Publishers thanked once for all their games. */
+const groupedPublishers = [
+  "Alderac Entertainment Group",
+  "Arkus Games",
+  "Artipia Games",
+  "Catch Up Games",
+  "Czech Games Edition",
+  "dlp games",
+  "Feuerland Spiele",
+  "Gigamic",
+  "Iello",
+  "Sorry We Are French",
+  "Stonemaier Games",
+  "Studio H",
+  "Subverti",
+  "Super Meeple",
+  "The City of Games",
+  "Thunderworks Games",
+];
 
 /** A line for each permission to include a score sheet, by publisher. */
 export function permissions(games: CatalogueGame[] = dbGames): string[] {
@@ -38,18 +38,21 @@ export function permissions(games: CatalogueGame[] = dbGames): string[] {
     if (slug === "medina") {
       return t(`${thanks}QuenfieldForHisKindPermissionToIncludeTheMedinaScoreSheet`);
     }
-    const representative = groupedPublishers[publisherName];
-    if (!representative) {
+    if (!groupedPublishers.includes(publisherName)) {
       return t(`${thanks}PublisherNameForTheirKindPermissionToIncludeGameNameScoresheet`, {
         publisherName,
         gameName: displayName(game),
       });
     }
-    if (slug !== representative) return [];
     const ofPublisher = credited.filter(({ publisher }) => publisher === publisherName);
+    if (game !== ofPublisher[0]) return [];
     return t(`${thanks}PublisherNameForTheirKindPermissionToIncludeGamesNamesScoresheets`, {
       publisherName,
       gamesNames: ofPublisher.map(displayName).sort(collator.compare).join(", "),
     });
   });
 }
+
+/** Their icons are in the pictures of the score sheets; the licence asks for the names. */
+export const iconAuthors =
+  "Lorc, Delapouite, John Colburn, Felbrigg, John Redman, Carl Olsen, Sbed, PriorBlue, Willdabeast, Viscious Speed, Lord Berandas, Irongamer, HeavenlyDog, Lucas, Faithtoken, Skoll, Andy Meneely, Cathelineau, Kier Heyl, Aussiesim, Sparker, Zeromancer, Rihlsul, Quoting, Guard13007, DarkZaitzev, SpencerDub, GeneralAce135, Zajkonur, Catsu, Starseeker, Pepijn Poolman, Pierre Leducq, Caro Asercion, SeregaCthtuf";

@@ -8,4 +8,7 @@ export const links = {
   appstore: "",
   /** Of the Greek translation. */
   translator: "",
+  /** Of the icons in the score sheets' pictures. */
+  icons: "https://game-icons.net",
+  iconsLicence: "https://creativecommons.org/licenses/by/3.0",
 };

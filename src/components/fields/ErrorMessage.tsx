@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated, { Easing, FadeIn, FadeOut } from "react-native-reanimated";
 import { useMode } from "@/hooks";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { c, colors, sc, scale } from "@/theme";
 
 type ErrorMessageProps = { errorMessage?: string; otherStyle?: StyleProp<ViewStyle> };
@@ -16,9 +16,7 @@ export function ErrorMessage({ errorMessage, otherStyle }: ErrorMessageProps) {
   const { textRed } = colors[useMode()];
   return (
     <Animated.View entering={entering} exiting={exiting} style={[styles.place, otherStyle]}>
-      <Text numberOfLines={1} style={[c.fontSemibold, c.textXxs, { color: textRed }]}>
-        {errorMessage}
-      </Text>
+      <FittedText style={[c.fontSemibold, c.textXxs, { color: textRed }]}>{errorMessage}</FittedText>
     </Animated.View>
   );
 }

@@ -18,14 +18,14 @@ export function HeaderTitle({
   backgroundDebug,
 }: HeaderTitleProps) {
   const { headerTitleOutline, headerTitleShadow, textWhite } = colors[useMode()];
-  const share = widthTitle / (title.length * widthOfLetter);
   return (
     <View style={[styles.title, backgroundDebug && u.bgRed]}>
       <TextSkia
         text={title}
         ellipsis="..."
         widthContainer={widthTitle}
-        height={Math.min(1, Math.max(share, smallest)) * heightContent}
+        minimumFontScale={0.7}
+        height={heightContent}
         color={textWhite}
         colorOutline={headerTitleOutline}
         colorShadow={headerTitleShadow}
@@ -38,8 +38,5 @@ export function HeaderTitle({
 }
 
 const { heightContent } = sc.header;
-const widthOfLetter = 0.51 * heightContent;
-/** Longer titles are cut instead. */
-const smallest = 0.7;
 
 const styles = StyleSheet.create({ title: { flex: 1, height: heightContent, justifyContent: "center" } });

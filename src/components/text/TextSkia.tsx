@@ -20,6 +20,8 @@ type TextSkiaProps = Omit<PressableProps, "style" | "children"> & {
   widthContainer: number;
   textAlign?: "left" | "right" | "center";
   ellipsis?: string;
+  /** The smallest share of its size to which a long text shrinks before it is cut. */
+  minimumFontScale?: number;
   color?: string;
   colorOutline?: string;
   colorShadow?: string;
@@ -34,6 +36,7 @@ type TextSkiaProps = Omit<PressableProps, "style" | "children"> & {
 export function TextSkia(props: TextSkiaProps) {
   const { text, height, widthContainer, textAlign = "left", ellipsis, otherStyle, ...rest } = props;
   const {
+    minimumFontScale = 0.9,
     color,
     colorOutline,
     colorShadow,
@@ -63,6 +66,7 @@ export function TextSkia(props: TextSkiaProps) {
     shadowOffset,
     width: widthContainer - 2 * shadowOffset,
     height,
+    minimumFontScale,
     drawOutline: outline,
     drawShadow: shadow,
   };

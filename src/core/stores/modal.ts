@@ -1,7 +1,7 @@
 import { create } from "zustand";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
-import { onSaveFailure } from "@/core/storage";
+import { onSaveFailure, storage } from "@/core/storage";
 
 export type AlertRequest = {
   title: string;
@@ -73,9 +73,11 @@ export const useStoreModal = create<ModalStore>()((set, get) => {
   };
 });
 
-onSaveFailure(() =>
+const tellOfLostSaves = () =>
   useStoreModal.getState().openModalAlert({
     title: t("Modal.title.Error"),
     subtitle: t("Modal.subtitle.UnableToSaveGames"),
-  }),
-);
+  });
+
+onSaveFailure(tellOfLostSaves);
+if (!storage.isLasting) tellOfLostSaves();

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDimensions } from "@/hooks";
-import { colors, u } from "@/theme";
+import { colors, scale, u } from "@/theme";
 import { useSheet } from "../frame/sheet";
 import type { Cell, CellProps } from "../games/gameSheet";
 import { InputPoints } from "./InputPoints";
@@ -93,7 +93,8 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
 }
 
 const styles = StyleSheet.create({
-  line: { flex: 1, flexDirection: "row" },
+  // Clear of the line beside the player's column.
+  line: { flex: 1, flexDirection: "row", paddingLeft: scale(1) },
   field: { flex: 1 },
   above: { position: "absolute", bottom: "100%", width: "100%", pointerEvents: "none" },
 });

@@ -1,4 +1,4 @@
-import { Image, type ImageStyle, type StyleProp, type ViewStyle } from "react-native";
+import { Image, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { colors } from "@/theme";
 import type { ScoreItem } from "../items";
@@ -30,12 +30,15 @@ export function ImageCustom({ data, translateX = 0, otherStyles, colorSvg, ...bo
       aria-hidden
       {...size}
       viewBox={`0 0 ${data.width} ${data.height}`}
-      style={[place, otherStyles as StyleProp<ViewStyle>]}
+      style={[styles.drawing, place, otherStyles as StyleProp<ViewStyle>]}
     >
       <Path d={data.path} fill={colorSvg ?? colors[mode].text} />
     </Svg>
   );
 }
+
+// Browsers would paint it under the grounds that lie before it.
+const styles = StyleSheet.create({ drawing: { position: "relative" } });
 
 type Proportions = { width: number; height: number; coeff?: number };
 

@@ -10,11 +10,13 @@ import { backgrounds, colors } from "@/theme";
  */
 export function SvgBackground({ translateY = 0 }: { translateY?: number }) {
   const mode = useMode();
-  const { heightScreen } = useDimensions();
+  const { widthScreen, heightScreen } = useDimensions();
   const label = useStoreUI((state) => state.backgroundLabel);
   const intensity = useStoreUI((state) => state.backgroundIntensity);
   const { heightViewBox, path } = backgrounds.find(({ slug }) => slug === label) ?? backgrounds[0]!;
   const { background, backgroundDrawing } = colors[mode];
+  // The pattern covers the screen, so that the side that needs more of it sets the size.
+  const pointsPerUnit = Math.max(widthScreen / 100, heightScreen / heightViewBox);
 
   return (
     <Svg
@@ -25,7 +27,7 @@ export function SvgBackground({ translateY = 0 }: { translateY?: number }) {
       preserveAspectRatio="xMidYMid slice"
       style={[styles.background, { backgroundColor: background, transform: [{ translateY }] }]}
     >
-      <G transform={`translate(0 ${(-translateY / heightScreen) * heightViewBox})`}>
+      <G transform={`translate(0 ${-translateY / pointsPerUnit})`}>
         <Path d={path} fill={backgroundDrawing[intensity]} />
       </G>
     </Svg>

@@ -3,12 +3,11 @@ import { findGameByName } from "@/core/catalogue";
 import { atLeast, atMost, mustBe } from "@/core/checkMessages";
 import { limits, playersColors } from "@/core/constants";
 import { clockValues, displayOrders } from "@/core/constants/values";
+import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
+import { cellsAtStart } from "@/core/turns";
 
 /** What a game from outside must be before it is stored. */
-
-/** The initial score and the counter's turns. */
-const cellsMax = limits.turnsMax + 1;
 
 const uuid = () => z.guid("UUID invalide");
 
@@ -70,10 +69,7 @@ const player = openObject({
   position: seat(),
   color: z.enum(playersColors),
   points: z.literal(0),
-  scores: z
-    .array(z.union([z.number().min(limits.scoreMin).max(limits.scoreMax), z.literal("")]))
-    .min(1)
-    .max(cellsMax),
+  scores: z.array(z.union([z.number().min(limits.scoreMin).max(limits.scoreMax), z.literal("")])).min(1),
   isLastActivePlayer: z.boolean(),
   ranking: seat(),
   cardOrientation: z.enum(["0deg", "180deg"]),
@@ -132,6 +128,12 @@ const crossChecks: CrossCheck[] = [
     isBroken: (game) => game.players.filter(({ isLastActivePlayer }) => isLastActivePlayer).length > 1,
     message: "Un seul joueur doit être marqué comme actif.",
     path: ["players.isLastActivePlayer"],
+  },
+  {
+    isBroken: (game) =>
+      game.players.some(({ scores }) => scores.length > cellsAtStart(game, scores) + limits.turnsMax),
+    message: t("Modal.subtitle.MaximumTurnLimitReached", { value: limits.turnsMax }),
+    path: ["players.scores"],
   },
   {
     isBroken: (game) =>

@@ -1,5 +1,6 @@
 import type { GameRecord } from "@/core/records";
 import { formatDuration, formattedGameDate, formattedPlayers } from "./summary";
+import { withoutMarks } from "./writingDirection";
 
 type GameTexts = { date: string; players: string; duration: string; searched: string };
 
@@ -17,7 +18,7 @@ export const gameTexts = (game: GameRecord): GameTexts => {
       date,
       players,
       duration,
-      searched: lowerCase([date, players, game.counter, duration].join("\n")),
+      searched: withoutMarks(lowerCase([date, players, game.counter, duration].join("\n"))),
     };
     known.set(game, texts);
   }

@@ -1,4 +1,4 @@
-import { dbGames } from "@/core/catalogue";
+import { dbGames, findGameByName } from "@/core/catalogue";
 import { defaultCounterSettings, defaultGlobalSettings, limits, playersColors } from "@/core/constants";
 import type { GameRecord } from "@/core/records";
 import { addGlobalSettings, addStoredGame, getAllGames, getAllKeys, getGlobalSettings } from "@/core/storage";
@@ -31,6 +31,7 @@ const playedGame = (): GameRecord => {
   const numberOfPlayers = between(1, 12);
   const turns = pick([0, 1, 30, limits.turnsMax]);
   const gameNameValue = pick(["", "Skat", "Łódź 🎲", "Agricola"]);
+  const start = findGameByName(gameNameValue)?.scores ?? [0];
   return makeGame({
     id: randomUuid(),
     counter: gameNameValue,
@@ -45,7 +46,10 @@ const playedGame = (): GameRecord => {
         position: seat + 1,
         ranking: between(1, numberOfPlayers),
         color: pick(playersColors),
-        scores: Array.from({ length: turns + 1 }, () => pick([0, "", limits.scoreMin, limits.scoreMax])),
+        scores: [
+          ...start,
+          ...Array.from({ length: turns }, () => pick([0, "" as const, limits.scoreMin, limits.scoreMax])),
+        ],
         time: between(-100, 100),
         points: pick([0, 5]),
         cardOrientation: pick(["0deg", "180deg"]),
@@ -148,7 +152,7 @@ const withSettings = (settings: object) => {
   return { ...game, settings: { ...game.settings, ...settings } };
 };
 const withPlayer = (change: object) => {
-  const game = sound();
+  const game = { ...sound(), counter: "" };
   return {
     ...game,
     players: game.players.map((player, seat) => (seat === 0 ? { ...player, ...change } : player)),

@@ -2,6 +2,7 @@ import type { ReactElement } from "react";
 import { makeGame, makePlayer } from "@/core/testing/games";
 import { highlightMatches } from "./card/highlightMatches";
 import { findGames, lowerCase } from "./gameTexts";
+import { formattedPlayers } from "./summary";
 
 const skat = makeGame({
   id: "skat",
@@ -48,4 +49,14 @@ test.each([
   ["Skat", "", ["Skat"]],
 ])("in '%s' the search for '%s' marks the first place only", (text, typed, expected) => {
   expect(pieces(text, typed)).toEqual(expected);
+});
+
+const arabic = makeGame({
+  id: "arabic",
+  players: [makePlayer({ name: "محمد", scores: [7] }), makePlayer({ name: "Ann", scores: [3] })],
+});
+
+test("a search goes across names of both writing directions, and so does its mark", () => {
+  expect(findGames([arabic], "محمد (7), ann")).toEqual([arabic]);
+  expect(pieces(formattedPlayers(arabic), "محمد (7), ann")[1]).toBe("محمد\u2069 (7), Ann");
 });

@@ -1,8 +1,9 @@
 import { capitalizeFirstLetter } from "@/core/device";
-import { formatNumber, language, t } from "@/core/language";
+import { formatNumber, language, latinDigits, t } from "@/core/language";
 import { toNumber } from "@/core/ranking";
 import type { GameRecord, ScoreCell } from "@/core/records";
 import { sheetOf } from "@/scoresheet/sheetOf";
+import { isolated } from "./writingDirection";
 
 /** The short texts by which a player recognises a game. */
 
@@ -19,6 +20,7 @@ export const formatDuration = (milliseconds: number): string => {
 };
 
 const dateFormat = new Intl.DateTimeFormat(language, {
+  ...latinDigits,
   weekday: "long",
   day: "2-digit",
   month: "2-digit",
@@ -37,11 +39,11 @@ export const formattedPlayers = (game: GameRecord): string => {
   return game.players
     .map(({ name, scores }) => ({ name, score: scores.at(totalCell) ?? "" }))
     .sort((a, b) => direction * (toNumber(a.score) - toNumber(b.score)))
-    .map(({ name, score }) => `${name} (${formatCell(score)})`)
+    .map(({ name, score }) => `${isolated(name)} (${formatCell(score)})`)
     .join(", ");
 };
 
 const formatCell = (cell: ScoreCell) => (cell === "" ? "" : formatNumber(cell));
 
 export const formattedSubtitle = (game: GameRecord): string =>
-  [game.counter, formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");
+  [isolated(game.counter), formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");

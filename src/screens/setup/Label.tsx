@@ -16,6 +16,7 @@ export function Label({ label, width, ...options }: LabelProps) {
       height={sc.label.height}
       widthContainer={width}
       ellipsis="..."
+      minimumFontScale={0.6}
       color={theme.labelText}
       colorOutline={theme.labelOutline}
       colorShadow={theme.labelShadow}

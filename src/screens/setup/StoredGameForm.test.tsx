@@ -16,7 +16,8 @@ jest.mock("expo-router", () => {
   const useVisit = jest.requireActual("zustand").create(() => 0);
   const useFocusEffect = (effect: () => void) => {
     "use no memo";
-    useEffect(effect, [effect, useVisit()]);
+    const visit = useVisit();
+    useEffect(() => (visit < 0 ? undefined : effect()), [effect, visit]);
   };
   return { useFocusEffect, useVisit, useLocalSearchParams: () => ({ gameId: "game" }) };
 });
@@ -31,10 +32,14 @@ function Screen({ game }: { game: GameRecord }) {
   return null;
 }
 
+const away = -1;
 const visit = (number: number) => act(async () => useVisit.setState(number));
 
+const store = (game: Partial<GameRecord>) =>
+  act(async () => useStoreGames.setState({ games: [makeGame(game)] }));
+
 const open = async (game: Partial<GameRecord> = {}) => {
-  useStoreGames.setState({ games: [makeGame(game)] });
+  await store(game);
   await act(async () => {
     create(<StoredGameForm Screen={Screen} />);
   });
@@ -46,9 +51,13 @@ test("every visit takes the game as it was played by then, and keeps edits of an
   await visit(1);
   expect(form.getValues("players.0")).toMatchObject({ name: "Bea", scores: [0] });
 
-  useStoreGames.setState({ games: [makeGame({ players: [makePlayer({ scores: [0, 7] })] })] });
+  await visit(away);
+  await store({ players: [makePlayer({ scores: [0, 7] })] });
   await visit(2);
   expect(form.getValues("players.0")).toMatchObject({ name: "", scores: [0, 7] });
+  // Played on in another tab of the browser.
+  await store({ players: [makePlayer({ scores: [0, 7, 9] })] });
+  expect(form.getValues("players.0.scores")).toEqual([0, 7, 9]);
 });
 
 const pick = (name: string) => act(async () => useStoreModal.getState().setValue?.("gameNameValue", name));
@@ -77,4 +86,12 @@ test("a game picked in place of a stored catalogue game brings its own winner", 
   expect(form.getValues("rankingCriterionValue")).toBe(true);
   await pick("");
   expect(form.getValues("rankingCriterionValue")).toBe(false);
+});
+
+test("a form that is reset while a game is picked keeps its own settings", async () => {
+  await open();
+  await act(async () => form.setValue("rankingCriterionValue", false));
+  await pick("Agricola™");
+  await act(async () => form.reset());
+  expect(form.getValues()).toMatchObject({ gameNameValue: "", rankingCriterionValue: true });
 });

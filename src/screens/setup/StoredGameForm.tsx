@@ -12,10 +12,16 @@ export function StoredGameForm({ Screen }: StoredGameFormProps) {
   return <LiveGameForm key={gameId} gameId={gameId} Screen={Screen} />;
 }
 
-/** Takes the game anew at each visit: it may have been played on since the last one. */
+/** Takes the game anew at each visit: it may have been played on since the last one, or in another tab. */
 function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string }) {
   const [game, setGame] = useState(() => findGame(gameId));
-  useFocusEffect(useCallback(() => setGame(findGame(gameId)), [gameId]));
+  useFocusEffect(
+    useCallback(() => {
+      const takeGame = () => setGame(findGame(gameId));
+      takeGame();
+      return useStoreGames.subscribe(takeGame);
+    }, [gameId]),
+  );
 
   return (
     game && (

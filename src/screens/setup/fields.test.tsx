@@ -1,8 +1,9 @@
 import { Profiler, type ReactElement } from "react";
 import { useFieldArray } from "react-hook-form";
-import { TextInput } from "react-native";
+import { Keyboard, TextInput } from "react-native";
 import { act, create, type ReactTestRenderer } from "react-test-renderer";
 import { InputBoolean } from "@/components/fields/choices/InputBoolean";
+import { InputDisplayOrder } from "@/components/fields/choices/InputDisplayOrder";
 import { InputClock } from "@/components/fields/clock/InputClock";
 import { InputText } from "@/components/fields/InputText";
 import { InputPlayer } from "@/components/fields/player/InputPlayer";
@@ -28,10 +29,8 @@ const type = (text: string, index = 0) => act(async () => input(index).onChangeT
 const leave = (index = 0) => act(async () => input(index).onBlur());
 const touch = (label: string) =>
   act(async () => {
-    const [control] = screen.root.findAll(
-      ({ props }) => props.accessibilityLabel === label && props.onPressIn,
-    );
-    control!.props.onPressIn();
+    const [control] = screen.root.findAll(({ props }) => props.accessibilityLabel === label && props.onPress);
+    control!.props.onPress();
   });
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
@@ -126,6 +125,42 @@ test("a default player's name is saved with all others and becomes the placehold
       .map(({ props }) => props.value || props.placeholder)
       .slice(0, 3),
   ).toEqual(["Player 1 Name?", "Bo", "Player 3 Name?"]);
+});
+
+test.each([
+  { typed: "Zed", names: ["Ann", "Cleo", "Zed", "Dan"] },
+  { typed: "x".repeat(51), names: ["Ann", "Cleo", "Bob", "Dan"] },
+])("a name still being typed is finished in its own row before the rows move", async ({ typed, names }) => {
+  const before = ["Ann", "Bob", "Cleo", "Dan"];
+  useStorePlayers.setState({
+    customizedPlayers: defaultPlayers.map((player, index) => ({ ...player, name: before[index] ?? "" })),
+  });
+  await show(
+    <RhfProviderDefaultPlayers>
+      <Players />
+    </RhfProviderDefaultPlayers>,
+  );
+  await type(typed, 1);
+  jest.spyOn(Keyboard, "dismiss").mockImplementationOnce(() => input(1).onBlur());
+  await touch("3\nup");
+  expect(
+    inputs()
+      .slice(0, 4)
+      .map(({ props }) => props.value + props.placeholder),
+  ).toEqual(names);
+});
+
+test("an order unknown to the application shows as the standard one, and a touch leads on", async () => {
+  const counterSettings = { ...defaultCounterSettings, displayOrderValue: "zigzag" as "standard" };
+  useStoreCounterSettings.setState({ counterSettings });
+  await show(
+    <RhfProviderDefaultSettings>
+      <InputDisplayOrder autoSave />
+    </RhfProviderDefaultSettings>,
+  );
+  await touch("Standard");
+  await wait(200);
+  expect(stored().displayOrderValue).toBe("ranking");
 });
 
 test("two quick touches flip a setting once, and it is saved", async () => {

@@ -20,6 +20,8 @@ test.each([
   ["incrementUp1Value", "-", "Must be a number."],
   ["scoreInitialValue", "-100000", "Cannot be less than -99999."],
   ["dice1Value", "  ", "A B"],
+  ["displayOrderValue", "zigzag", "standard"],
+  ["clockValue", "sundial", "instantStopwatch"],
   ["gameNameValue", "  ", ""],
   ["gameNameValue", "x".repeat(51), "Cannot exceed 50 characters."],
 ])("%s typed as '%s' gives %p", (name, typed, expected) => {

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { atLeast, atMost, mustBe, shortText } from "@/core/checkMessages";
-import { fieldsInfos, limits, playersColors } from "@/core/constants";
+import { defaultCounterSettings, fieldsInfos, limits, playersColors } from "@/core/constants";
 import { clockValues, displayOrders } from "@/core/constants/values";
 import type { CounterSettings, FieldName } from "@/core/records";
 
@@ -24,7 +24,7 @@ export const createDynamicSchema = (settings: CounterSettings) => {
     z.preprocess((typed) => trimmed(typed) || String(settings[key]), shortText());
 
   return z.object({
-    clockValue: z.enum(clockValues).default(settings.clockValue),
+    clockValue: z.enum(clockValues).catch(defaultCounterSettings.clockValue).default(settings.clockValue),
     continuousTimerValue: unsigned("continuousTimerValue", seconds),
     instantTimerValue: unsigned("instantTimerValue", seconds),
     delayBeforeAddingPointsValue: unsigned(
@@ -68,7 +68,10 @@ export const createDynamicSchema = (settings: CounterSettings) => {
       .int(mustBe("AnInteger"))
       .default(settings.numberOfDicesValue),
     gameNameValue: z.preprocess(trimmed, shortText()),
-    displayOrderValue: z.enum(displayOrders).default(settings.displayOrderValue),
+    displayOrderValue: z
+      .enum(displayOrders)
+      .catch(defaultCounterSettings.displayOrderValue)
+      .default(settings.displayOrderValue),
     directionValue: z.boolean().default(settings.directionValue),
     durationCalculationValue: z.boolean().default(settings.durationCalculationValue),
     lastActivePlayerIndicatorValue: z.boolean().default(settings.lastActivePlayerIndicatorValue),

@@ -12,6 +12,7 @@ import {
   usePlayers,
 } from "@/core/loaders";
 import { usePatches } from "@/core/migrations";
+import { useOtherTabs } from "@/core/otherTabs";
 import { useFontsLoaded, useMode, useSkFont } from "@/hooks";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { OrientationProvider } from "@/platform/orientation";
@@ -36,6 +37,7 @@ export function RootLayout() {
   useFavourites();
   usePlayers();
   useGames();
+  useOtherTabs();
 
   const mode = useMode();
   const isReady = areFontsLoaded && skFont !== null;

@@ -5,6 +5,7 @@ import { loadScoreSheets } from "@/scoresheet/useScoreSheets";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
 import { DebugData } from "./DebugData";
+import { ScreenError } from "./ScreenError";
 
 /** Every screen of the application is a tab of this one navigator. */
 export function TabLayout() {
@@ -14,6 +15,7 @@ export function TabLayout() {
       <DebugData />
       <Tabs
         tabBar={drawTabBar}
+        unstable_screenErrorBoundary={ScreenError}
         screenOptions={{
           title: "Pentarvo",
           headerShown: false,

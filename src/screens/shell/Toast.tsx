@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from "react-native";
 import Animated, { FadeInUp, FadeOut } from "react-native-reanimated";
 import { useStoreToast } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { c, colors, easeInOut, scale, sg, u } from "@/theme";
 
 const entering = FadeInUp.duration(300).easing(easeInOut);
@@ -33,8 +33,7 @@ export function Toast() {
           { backgroundColor: buttonWideFlipped, borderColor: buttonBorderFlipped },
         ]}
       >
-        <Text
-          numberOfLines={1}
+        <FittedText
           style={[
             c.fontSemibold,
             c.textLg,
@@ -42,7 +41,7 @@ export function Toast() {
           ]}
         >
           {text}
-        </Text>
+        </FittedText>
       </Pressable>
     </Animated.View>
   );

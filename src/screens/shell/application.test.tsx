@@ -1,6 +1,7 @@
 import "react-native-gesture-handler/jestSetup";
 import { ExpoRoot } from "expo-router";
 import { requireContext } from "expo-router/build/testing-library/context-stubs";
+import { Text } from "react-native";
 import { act, create, type ReactTestRenderer } from "react-test-renderer";
 import { defaultGlobalSettings } from "@/core/constants";
 import { addGlobalSettings, getAllGames } from "@/core/storage";
@@ -42,6 +43,15 @@ routes.keys().forEach(routes);
 
 let application: ReactTestRenderer;
 
+const start = async (context: typeof routes) => {
+  jest.useFakeTimers({ doNotFake: ["nextTick", "performance", "queueMicrotask", "setImmediate"] });
+  addGlobalSettings({ ...defaultGlobalSettings, tutorial: false });
+  await act(async () => {
+    application = create(<ExpoRoot context={context} location="/" />);
+  });
+  await pass(2);
+};
+
 const pass = (seconds: number) =>
   act(async () => {
     jest.advanceTimersByTime(1000 * seconds);
@@ -60,12 +70,7 @@ const shows = (text: string) => application.root.findAll(({ props }) => props.ch
 
 test("on a phone a game is set up, launched, counted and found in the history", async () => {
   const complaints = [jest.spyOn(console, "error"), jest.spyOn(console, "warn")];
-  jest.useFakeTimers({ doNotFake: ["nextTick", "performance", "queueMicrotask", "setImmediate"] });
-  addGlobalSettings({ ...defaultGlobalSettings, tutorial: false });
-  await act(async () => {
-    application = create(<ExpoRoot context={routes} location="/" />);
-  });
-  await pass(2);
+  await start(routes);
 
   await press("Let's Start!");
   await press("+10 points\nPlayer 2");
@@ -80,4 +85,25 @@ test("on a phone a game is set up, launched, counted and found in the history", 
   expect(shows("Settings")).toBe(true);
   act(() => application.unmount());
   for (const complaint of complaints) expect(complaint).not.toHaveBeenCalled();
+}, 60_000);
+
+let isBroken = true;
+const Fragile = () => {
+  if (isBroken) throw new Error("A bad value");
+  return <Text>Mended</Text>;
+};
+
+test("a screen that fails says so, leaves the others alone and is tried again at the next visit", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const route = (key: string) => (key.endsWith("history.tsx") ? { default: Fragile } : routes(key));
+  await start(Object.assign(route, routes));
+
+  await press("History");
+  expect(shows("Update the app and try again.")).toBe(true);
+  await press("Settings");
+  expect(shows("Haptic Feedback")).toBe(true);
+  isBroken = false;
+  await press("History");
+  expect(shows("Mended")).toBe(true);
+  act(() => application.unmount());
 }, 60_000);

@@ -5,7 +5,7 @@ import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { useCurrentSheet, useScoreSheets } from "@/scoresheet/useScoreSheets";
 import { c, colors, scale, type VisibleTab } from "@/theme";
 import { isActive, isDisabled, isShown } from "./tabRules";
@@ -48,9 +48,9 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
             <Path key={d} d={d} transform={transform || undefined} fill={color} />
           ))}
         </Svg>
-        <Text aria-hidden numberOfLines={1} style={[c.fontMedium, styles.label, { color }]}>
+        <FittedText aria-hidden style={[c.fontMedium, styles.label, { color }]}>
           {t(`tabs.${slug}`)}
-        </Text>
+        </FittedText>
       </View>
     </Pressable>
   );
@@ -59,5 +59,5 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
 const styles = StyleSheet.create({
   item: { alignItems: "center", paddingTop: scale(5) },
   content: { height: "100%", alignItems: "center", rowGap: scale(1) },
-  label: { flex: 1, width: "100%", textAlign: "center", fontSize: scale(9.5) },
+  label: { flex: 1, width: "96%", textAlign: "center", fontSize: scale(9.5) },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { scale } from "@/theme";
 import { captionInset, fieldStyles } from "../fieldStyles";
 import { useTextColor } from "../useTextColor";
@@ -22,9 +22,9 @@ export function ArtificialPlaceholder(props: ArtificialPlaceholderProps) {
       pointerEvents="none"
       style={[styles.place, props.otherStyles]}
     >
-      <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
+      <FittedText minimumFontScale={0.6} style={[fieldStyles.text, { color }]}>
         {props.placeholder}
-      </Text>
+      </FittedText>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { t } from "@/core/language";
 import { useStoreModal } from "@/core/stores";
 import { useHandedness, useMode } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors, scale } from "@/theme";
 import { helpOutline, listOutline } from "./helpGlyphs";
 
@@ -43,7 +43,8 @@ export function HelpIcon({ nameValue, hasIcon }: HelpIconProps) {
 
   return (
     <Pressable
-      {...actOnTouch(open)}
+      {...keepFocus}
+      onPress={open}
       accessibilityRole="button"
       accessibilityLabel={t("a11y.HelpIcons")}
       style={[

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors, scale } from "@/theme";
 import { type TypedFieldName, useFieldForm } from "../form";
 
@@ -18,7 +18,8 @@ export function ResetTimes({ nameValue }: { nameValue: TypedFieldName }) {
 
   return (
     <Pressable
-      {...actOnTouch(empty)}
+      {...keepFocus}
+      onPress={empty}
       accessibilityRole="button"
       accessibilityLabel={t("a11y.ControllerTextInput.deleteText")}
       style={styles.button}

@@ -4,7 +4,7 @@ import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors, scale } from "@/theme";
 import { rowAbove, rowBelow } from "./swapTargets";
 
@@ -20,11 +20,13 @@ export function SwapButtons({ swap, index, lastIndex }: SwapButtonsProps) {
 
   const arrow = (direction: "up" | "down", target: number) => (
     <Pressable
-      {...actOnTouch(() => {
-        swap(index, target);
+      {...keepFocus}
+      onPress={() => {
+        // A text that is being typed is finished in its old place, and moves with its row.
         dismissKeyboard();
+        swap(index, target);
         handleHaptics();
-      })}
+      }}
       accessibilityRole="button"
       accessibilityLabel={`${index + 1}\n${t(`a11y.SwapButtons.${direction}`)}`}
       style={styles.button}

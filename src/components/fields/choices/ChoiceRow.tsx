@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useHandedness } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
+import { keepFocus } from "@/platform/press";
 import { u } from "@/theme";
 import { captionInset, fieldStyles, textStart } from "../fieldStyles";
 import { useTextColor } from "../useTextColor";
@@ -26,7 +26,8 @@ export function ChoiceRow({ caption, icon, help, change, autoSave, disabled }: C
   return (
     <View style={fieldStyles.row}>
       <Pressable
-        {...actOnTouch(press)}
+        {...keepFocus}
+        onPress={press}
         disabled={disabled}
         accessibilityRole="button"
         accessibilityLabel={caption}
@@ -51,9 +52,7 @@ export function Placeholder({ label, disabled }: { label: string; disabled?: boo
       importantForAccessibility="no-hide-descendants"
       style={[styles.caption, isAtEdge && styles.captionAtEdge, styles.untouchable]}
     >
-      <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
-        {label}
-      </Text>
+      <FittedText style={[fieldStyles.text, { color }]}>{label}</FittedText>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useController } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { displayOrders } from "@/core/constants/values";
 import { t } from "@/core/language";
 import type { DisplayOrder } from "@/core/records";
 import { useMode } from "@/hooks";
@@ -16,13 +17,15 @@ type InputDisplayOrderProps = { autoSave?: boolean; disabled?: boolean; animDisa
 /** The order in which the counter lays out the players' cards. */
 export function InputDisplayOrder({ autoSave, disabled, animDisabled }: InputDisplayOrderProps) {
   const { field } = useController<FormValues, "displayOrderValue">({ name: "displayOrderValue" });
+  // Stored settings may name an order that doesn't exist.
+  const value = displayOrders.includes(field.value) ? field.value : "standard";
 
   return (
     <FieldContainer isWrong={useIsWrong("displayOrderValue")} disabled={disabled} animDisabled={animDisabled}>
       <ChoiceRow
-        caption={t(`InputDisplayOrder.${field.value}`)}
-        icon={<IconsDisplayOrder value={field.value} />}
-        change={() => field.onChange(nextItem(displayOrderItems, field.value).value)}
+        caption={t(`InputDisplayOrder.${value}`)}
+        icon={<IconsDisplayOrder value={value} />}
+        change={() => field.onChange(nextItem(displayOrderItems, value).value)}
         autoSave={autoSave}
         disabled={disabled}
       />

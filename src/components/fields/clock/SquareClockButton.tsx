@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated"
 import { Icon } from "@/components/text";
 import type { ClockValue } from "@/core/records";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { clockItems, colors, sc, scale } from "@/theme";
 import { GlyphSwap, useProgress } from "../FieldSquare";
 import { fieldStyles } from "../fieldStyles";
@@ -31,7 +31,8 @@ export function SquareClockButton(props: SquareClockButtonProps) {
 
   return (
     <Pressable
-      {...actOnTouch(onPress)}
+      {...keepFocus}
+      onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/components/text";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors, scale } from "@/theme";
 import { fieldStyles } from "../fieldStyles";
 import { diceSquare } from "./diceRules";
@@ -22,7 +22,8 @@ export function SquareDiceButton({ die, numberOfDices, onPress, disabled }: Squa
 
   return (
     <Pressable
-      {...actOnTouch(onPress)}
+      {...keepFocus}
+      onPress={onPress}
       disabled={disabled}
       accessible={changes}
       accessibilityRole={changes ? "button" : undefined}

@@ -1,7 +1,7 @@
 import { Pressable, View } from "react-native";
 import Svg, { Rect } from "react-native-svg";
 import { useHandedness, useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors } from "@/theme";
 import { fieldStyles } from "../fieldStyles";
 
@@ -16,7 +16,13 @@ export function IconIncrement({ direction, disabled, onPress }: IconIncrementPro
   const backgroundColor = direction === "up" ? theme.iconButtonsUp : theme.iconButtonsDown;
 
   return (
-    <Pressable {...actOnTouch(onPress)} disabled={disabled} accessible={false} style={fieldStyles.square}>
+    <Pressable
+      {...keepFocus}
+      onPress={onPress}
+      disabled={disabled}
+      accessible={false}
+      style={fieldStyles.square}
+    >
       <View style={[fieldStyles.face, { borderColor: theme.borderBlack, backgroundColor }]}>
         <Svg width="100%" height="100%" viewBox="0 0 105 100">
           {cells.map(({ row, column, x, y }) => {

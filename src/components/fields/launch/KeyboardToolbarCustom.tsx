@@ -11,6 +11,7 @@ import { Icon } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useDimensions, useMode } from "@/hooks";
+import { FittedText } from "@/platform/FittedText";
 import { dismissKeyboard, onKeyboardChange, PlatformKeyboardToolbar } from "@/platform/keyboard";
 import { Text } from "@/platform/Text";
 import { c, colors, sc } from "@/theme";
@@ -91,9 +92,7 @@ function Content({ contentText, onContentPress }: ContentProps) {
         accessibilityLabel={contentText}
         style={styles.launch}
       >
-        <Text numberOfLines={1} style={[styles.text, { color }]}>
-          {contentText}
-        </Text>
+        <FittedText style={[styles.text, { color }]}>{contentText}</FittedText>
         <View style={styles.icon}>
           <Animated.View style={[styles.layer, styles.rocket, rocket]}>
             <Icon name="rocket-launch" size={18} color={color} />

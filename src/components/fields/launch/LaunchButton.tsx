@@ -11,9 +11,9 @@ import Animated, {
 import Svg, { Path } from "react-native-svg";
 import { Shadow } from "@/components/text";
 import { useDimensions, useHandedness, useMode } from "@/hooks";
+import { FittedText } from "@/platform/FittedText";
 import { useKeyboardProgress } from "@/platform/keyboard";
 import { pressWithoutDelay } from "@/platform/press";
-import { Text } from "@/platform/Text";
 import { colors, sc, scale, sf, sg, u } from "@/theme";
 import { rocketPath } from "./rocketPath";
 
@@ -99,9 +99,7 @@ export function LaunchButton({ title, progressValue, onPress, isSubmitting }: La
                 </Svg>
               </Animated.View>
               <Animated.View aria-hidden style={[styles.layer, text]}>
-                <Text numberOfLines={1} style={[styles.title, { color: textBlack }]}>
-                  {title}
-                </Text>
+                <FittedText style={[styles.title, { color: textBlack }]}>{title}</FittedText>
               </Animated.View>
             </>
           )}

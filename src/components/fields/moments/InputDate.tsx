@@ -5,7 +5,8 @@ import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
 import { DateTimePicker } from "@/platform/DateTimePicker";
-import { actOnTouch } from "@/platform/press";
+import { FittedText } from "@/platform/FittedText";
+import { keepFocus } from "@/platform/press";
 import { Text } from "@/platform/Text";
 import { colors, scale } from "@/theme";
 import { FieldContainer } from "../FieldContainer";
@@ -71,14 +72,13 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
   return (
     <View style={[fieldStyles.row, styles.row]}>
       <Pressable
-        {...actOnTouch(() => openPicker("date"))}
+        {...keepFocus}
+        onPress={() => openPicker("date")}
         accessibilityRole="button"
         accessibilityLabel={t("InputText.date")}
         style={styles.label}
       >
-        <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
-          {t("InputText.date")}
-        </Text>
+        <FittedText style={[fieldStyles.text, { color }]}>{t("InputText.date")}</FittedText>
       </Pressable>
       {part("date", dateText(shown))}
       {part("time", timeText(shown))}

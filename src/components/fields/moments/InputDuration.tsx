@@ -4,7 +4,8 @@ import { Pressable, StyleSheet, type TextInput as SystemTextInput, View } from "
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { FittedText } from "@/platform/FittedText";
+import { keepFocus } from "@/platform/press";
 import { Text } from "@/platform/Text";
 import { TextInput } from "@/platform/TextInput";
 import { colors, scale } from "@/theme";
@@ -64,14 +65,13 @@ function ControllerDuration({ duration, setIsFocused }: ControllerDurationProps)
   return (
     <View style={[fieldStyles.row, styles.row]}>
       <Pressable
-        {...actOnTouch(() => focus("days"))}
+        {...keepFocus}
+        onPress={() => focus("days")}
         accessibilityRole="button"
         accessibilityLabel={t("InputText.duration")}
         style={styles.label}
       >
-        <Text numberOfLines={1} style={[fieldStyles.text, { color }]}>
-          {t("InputText.duration")}
-        </Text>
+        <FittedText style={[fieldStyles.text, { color }]}>{t("InputText.duration")}</FittedText>
       </Pressable>
       {durationUnits.map(({ name, max, unit }) => (
         <View key={name} style={styles.part}>

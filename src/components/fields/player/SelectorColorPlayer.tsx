@@ -4,7 +4,7 @@ import { playersColors } from "@/core/constants";
 import { t } from "@/core/language";
 import type { PlayerColor } from "@/core/records";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors, easeInOut, sc, scale, sg } from "@/theme";
 import { displayColor } from "./displayColor";
 
@@ -28,7 +28,8 @@ export function SelectorColorPlayer({ index, color: ownColor, onSelect }: Select
       {others.map((color, place) => (
         <Pressable
           key={color}
-          {...actOnTouch(() => onSelect(color))}
+          {...keepFocus}
+          onPress={() => onSelect(color)}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1}\n${t(`a11y.SelectorColorPlayer.${color}`)}`}
           style={[

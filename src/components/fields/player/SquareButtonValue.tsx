@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated"
 import { t } from "@/core/language";
 import type { PlayerColor } from "@/core/records";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { colors, sc } from "@/theme";
 import { fieldStyles } from "../fieldStyles";
 import { useBriefLock } from "../useBriefLock";
@@ -30,7 +30,8 @@ export function SquareButtonValue({ index, color, isOpen, onPress, disabled }: S
 
   return (
     <Pressable
-      {...actOnTouch(() => lock(isOpen ? durationClose : durationOpen, onPress))}
+      {...keepFocus}
+      onPress={() => lock(isOpen ? durationClose : durationOpen, onPress)}
       disabled={disabled}
       accessibilityRole="button"
       accessibilityLabel={`${index + 1}\n${t(`a11y.SquareButtonValue.${isOpen ? "close" : "open"}`)}`}

@@ -1,4 +1,5 @@
 import { act, create, type ReactTestRenderer } from "react-test-renderer";
+import { findGameByName } from "@/core/catalogue";
 import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
 import type { GameRecord, ScoreCells } from "@/core/records";
 import { useStoreCounter, useStoreGlobalSettings, useStoreModal } from "@/core/stores";
@@ -99,15 +100,20 @@ test.each([
   expect(ada().points).toBe(-3000);
 });
 
-test("after 200 turns the player is told, and nothing more is added", async () => {
-  await show(Array.from({ length: 201 }, () => 0));
+test.each([
+  ["a game of one's own", "", [0]],
+  ["a published game, whose blank sheet is no turn", "Agricola", findGameByName("Agricola")!.scores],
+])("after 200 turns of %s the player is told, and nothing more is added", async (_, counter, start) => {
+  await show([...start, ...Array(199).fill(0)], { counter });
+  await press("0");
+  expect(alert()).toBeUndefined();
   for (const add of [button("+1").onPress, button("+1").onLongPress, button("0").onPress]) {
     useStoreModal.getState().closeModal();
     await act(async () => add());
     expect(alert()?.subtitle).toContain("200");
   }
   await wait(1000);
-  expect(ada()).toMatchObject({ points: 0, scores: { length: 201 } });
+  expect(ada()).toMatchObject({ points: 0, scores: { length: start.length + 200 } });
 });
 
 test("the last turn is undone when the player says yes, the initial score never", async () => {

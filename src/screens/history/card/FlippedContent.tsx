@@ -7,7 +7,7 @@ import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { useStoreGames, useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { c, colors, sc, u } from "@/theme";
 import { BackgroundButtonWide } from "./BackgroundButtonWide";
 
@@ -48,9 +48,9 @@ export function FlippedContent({ game, isFlipped }: { game: GameRecord; isFlippe
             style={styles.action}
           >
             <Icon name={icon} size={iconSize} color={buttonIconFlipped} />
-            <Text aria-hidden numberOfLines={1} style={[styles.label, { color: buttonIconFlipped }]}>
+            <FittedText aria-hidden style={[styles.label, { color: buttonIconFlipped }]}>
               {t(`ButtonHistory.${slug}`)}
-            </Text>
+            </FittedText>
           </Pressable>
         </Fragment>
       ))}
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   row: { ...c.flexRow, ...c.sizeFull },
   line: { width: sc.buttonWide.borderWidth / 1.5 },
   action: { ...c.flex1, ...u.centerContent },
-  label: { ...c.textCenter, width: "100%", fontFamily: textFontFamily, fontSize },
+  label: { ...c.textCenter, width: "92%", fontFamily: textFontFamily, fontSize },
 });

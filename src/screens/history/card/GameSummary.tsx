@@ -6,6 +6,7 @@ import { FittedText } from "@/platform/FittedText";
 import { Text } from "@/platform/Text";
 import { c, colors, sc, twColors } from "@/theme";
 import { gameTexts } from "../gameTexts";
+import { isolated } from "../writingDirection";
 import { highlightMatches, MarkedQuery } from "./highlightMatches";
 
 type GameDateProps = {
@@ -27,17 +28,17 @@ export function GameDate({ game, isFitted }: GameDateProps) {
 }
 
 /** A game's name, its players and, unless it runs, how long it has lasted. */
-export function GameSummary({ game }: { game: GameRecord }) {
+export function GameSummary({ game, numberOfLines }: { game: GameRecord; numberOfLines?: number }) {
   const mode = useMode();
   const { textBlack, textHistoryGameName } = colors[mode];
   const { players, duration } = gameTexts(game);
   const query = useContext(MarkedQuery);
   return (
-    <Text style={[styles.summary, { color: textBlack }]}>
+    <Text numberOfLines={numberOfLines} style={[styles.summary, { color: textBlack }]}>
       {game.counter !== "" && (
         <>
           <Text style={[c.fontSemibold, { color: textHistoryGameName }]}>
-            {highlightMatches(game.counter, query, mode)}
+            {highlightMatches(isolated(game.counter), query, mode)}
           </Text>
           {" - "}
         </>
@@ -56,8 +57,13 @@ export function GameSummary({ game }: { game: GameRecord }) {
 }
 
 const { fontFamily, fontSize } = sc.buttonWide;
+export const summaryLineHeight = 1.3 * fontSize.subtitle;
 
 const styles = StyleSheet.create({
   date: { flex: 1, fontFamily: fontFamily.title, fontSize: fontSize.title },
-  summary: { fontFamily: fontFamily.subtitle, fontSize: fontSize.subtitle },
+  summary: {
+    fontFamily: fontFamily.subtitle,
+    fontSize: fontSize.subtitle,
+    lineHeight: summaryLineHeight,
+  },
 });

@@ -3,15 +3,17 @@ import type { ThemeMode } from "@/core/records";
 import { Text } from "@/platform/Text";
 import { colors, twColors } from "@/theme";
 import { lowerCase } from "../gameTexts";
+import { withMarks } from "../writingDirection";
 
 /** What the history is searched for, in lower case. */
 export const MarkedQuery = createContext("");
 
 /** Marks the first place where the search found something. */
 export const highlightMatches = (text: string, query: string, mode: ThemeMode): ReactNode => {
-  const start = query === "" ? -1 : lowerCase(text).indexOf(query);
-  if (start === -1) return text;
-  const end = start + query.length;
+  const found = query === "" ? null : lowerCase(text).match(withMarks(query));
+  if (!found) return text;
+  const start = found.index!;
+  const end = start + found[0].length;
   const mark = {
     color: twColors.neutral[50],
     backgroundColor: colors[mode].textHistoryBackgroundSearch,

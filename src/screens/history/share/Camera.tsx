@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { t } from "@/core/language";
 import { useMode } from "@/hooks";
-import { Text } from "@/platform/Text";
+import { FittedText } from "@/platform/FittedText";
 import { colors, scale } from "@/theme";
 import { Scanner } from "./Scanner";
 import { ShareDialog, shareStyles } from "./ShareDialog";
@@ -10,12 +10,9 @@ import { ShareDialog, shareStyles } from "./ShareDialog";
 export function Camera() {
   return (
     <ShareDialog title={t("QrCode.import.title")} square={<Scanner />} hint={t("QrCode.import.tutorial")}>
-      <Text
-        numberOfLines={1}
-        style={[shareStyles.subtitle, styles.subtitle, { color: colors[useMode()].textBlack }]}
-      >
+      <FittedText style={[shareStyles.subtitle, styles.subtitle, { color: colors[useMode()].textBlack }]}>
         {t("QrCode.import.subtitle")}
-      </Text>
+      </FittedText>
     </ShareDialog>
   );
 }

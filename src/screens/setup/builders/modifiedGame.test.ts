@@ -135,6 +135,14 @@ test.each<[string, Partial<GameRecord>, string, Partial<GameRecord>]>([
   expect(launch(game, { durationValue })).toMatchObject({ ...expected, status: true });
 });
 
+test.each([
+  ["of a running game counts from now", true, now],
+  ["of a paused game waits", false, started],
+])("saved without a launch, a duration of its own %s", (_, status, isStatusTimestamp) => {
+  const changed = modify(play("", [[0], [0]], {}, { status }), { durationValue: "60000" });
+  expect(changed).toMatchObject({ status, duration: 60_000, isStatusTimestamp });
+});
+
 test.each<[string, Partial<CounterSettings>, Partial<GameFormValues>, number]>([
   ["the same stopwatch", {}, {}, 40],
   ["another stopwatch", {}, { clockValue: "instantStopwatch" }, 0],

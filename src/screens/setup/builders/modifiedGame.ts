@@ -37,7 +37,7 @@ export function onSubmitMG(values: ValidGameFormValues, game: GameRecord, origin
     };
   });
 
-  const launched = origin === "launchButton";
+  const status = origin === "launchButton" || game.status;
   const duration = values.durationValue ? Number(values.durationValue) : game.duration;
   // What a running game has played since it was last started is not in its duration yet.
   const runsOn = game.status && duration === game.duration;
@@ -46,10 +46,10 @@ export function onSubmitMG(values: ValidGameFormValues, game: GameRecord, origin
     createdAt: game.createdAt,
     duration,
     id: game.id,
-    isStatusTimestamp: launched && !runsOn ? Date.now() : game.isStatusTimestamp,
+    isStatusTimestamp: status && !runsOn ? Date.now() : game.isStatusTimestamp,
     numberOfPlayers: players.length,
     updatedAt: values.dateValue || game.updatedAt,
-    status: launched || game.status,
+    status,
     players: calculateRanking(
       keepsCells && sheet ? scoredTogether(players, sheet, game) : players,
       settings.rankingCriterionValue,

@@ -6,7 +6,7 @@ import { Icon } from "@/components/text";
 import { t } from "@/core/language";
 import type { FieldName } from "@/core/records";
 import { useMode } from "@/hooks";
-import { actOnTouch } from "@/platform/press";
+import { keepFocus } from "@/platform/press";
 import { c, colors, scale, sg, u } from "@/theme";
 import type { DefaultSettingsFormValues } from "../builders";
 
@@ -28,7 +28,8 @@ export function ControllerEye({ nameField, label, ...pressable }: ControllerEyeP
 
   return (
     <Pressable
-      {...actOnTouch(toggle)}
+      {...keepFocus}
+      onPress={toggle}
       accessibilityRole="button"
       accessibilityLabel={`${t(`a11y.defaultSettings.${isOpen ? "show" : "hide"}`)}\n${label}`}
       {...pressable}

@@ -7,7 +7,7 @@ export type BorrowedSettings = Pick<
   GameFormValues,
   "rankingCriterionValue" | "durationCalculationValue" | "displayOrderValue"
 >;
-type Form = Pick<UseFormReturn<GameFormValues>, "getValues" | "setValue">;
+type Form = Pick<UseFormReturn<GameFormValues>, "getValues" | "setValue" | "getFieldState">;
 
 /** Puts the game's settings into the form and returns those that they replace. */
 export function takeSettings(form: Form, game: CatalogueGame): BorrowedSettings {
@@ -20,8 +20,16 @@ export function takeSettings(form: Form, game: CatalogueGame): BorrowedSettings 
   return { rankingCriterionValue, durationCalculationValue, displayOrderValue };
 }
 
-export function writeSettings({ setValue }: Pick<Form, "setValue">, settings: BorrowedSettings) {
+/** Gives the form its own settings back, unless it has started afresh meanwhile: it has others then. */
+export function returnSettings(form: Form, settings: BorrowedSettings) {
+  if (form.getFieldState(markedField).isTouched) writeSettings(form, settings);
+}
+
+/** Marked as touched while its value is borrowed. The form forgets such marks when it starts afresh. */
+const markedField = "displayOrderValue";
+
+function writeSettings({ setValue }: Form, settings: BorrowedSettings) {
   setValue("rankingCriterionValue", settings.rankingCriterionValue);
   setValue("durationCalculationValue", settings.durationCalculationValue);
-  setValue("displayOrderValue", settings.displayOrderValue);
+  setValue(markedField, settings.displayOrderValue, { shouldTouch: true });
 }

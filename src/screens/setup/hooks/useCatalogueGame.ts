@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useFormContext, useWatch } from "react-hook-form";
 import { type CatalogueGame, findGameByName, findGameBySlug, slugs1P, slugs2P } from "@/core/catalogue";
 import type { GameFormValues } from "@/core/records";
-import { type BorrowedSettings, takeSettings, writeSettings } from "./borrowedSettings";
+import { type BorrowedSettings, returnSettings, takeSettings } from "./borrowedSettings";
 
 /**
  * The catalogue game that the form is about: the one typed or picked, or the stored one while no name is typed.
@@ -36,25 +36,25 @@ function useForcedNumberOfPlayers(game: CatalogueGame | undefined) {
 
 /** Lends the form the settings of the typed game, until its name goes. */
 function useNextGame(typedGame: CatalogueGame | undefined) {
-  const { getValues, setValue } = useFormContext<GameFormValues>();
+  const form = useFormContext<GameFormValues>();
   const former = useRef<BorrowedSettings>(undefined);
   useEffect(() => {
     if (typedGame) {
-      former.current = takeSettings({ getValues, setValue }, typedGame);
+      former.current = takeSettings(form, typedGame);
     } else if (former.current) {
-      writeSettings({ setValue }, former.current);
+      returnSettings(form, former.current);
       former.current = undefined;
     }
-  }, [typedGame, getValues, setValue]);
+  }, [typedGame]);
 }
 
 /** Lends it those of the stored game while no other name is typed. */
 function usePrevGame(storedGame: CatalogueGame | undefined, isNameTyped: boolean) {
-  const { getValues, setValue } = useFormContext<GameFormValues>();
+  const form = useFormContext<GameFormValues>();
   useEffect(() => {
     if (!storedGame || isNameTyped) return;
-    const former = takeSettings({ getValues, setValue }, storedGame);
+    const former = takeSettings(form, storedGame);
     // Cleaned up before a picked game lends its settings, which would be overwritten otherwise.
-    return () => writeSettings({ setValue }, former);
-  }, [storedGame, isNameTyped, getValues, setValue]);
+    return () => returnSettings(form, former);
+  }, [storedGame, isNameTyped]);
 }

@@ -1,0 +1,55 @@
+import { defaultCounterSettings } from "./constants";
+import { takeOver } from "./otherTabs";
+import { addFavourites, addStoredGame, getAllGames, removeStoredGameById } from "./storage";
+import { useStoreCounter, useStoreFavourites, useStoreGames } from "./stores";
+import { makeGame, makePlayer } from "./testing/games";
+
+const ben = makePlayer({ uuid: "ben", name: "Ben", position: 2 });
+const played = makeGame({ id: "played", players: [makePlayer(), ben] });
+const other = makeGame({ id: "other" });
+
+const counter = () => useStoreCounter.getState();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const game of [played, other]) addStoredGame(game);
+  useStoreGames.setState({ games: [other, played] });
+  useStoreCounter.setState({ currentGame: played, currentPlayers: played.players });
+});
+afterEach(() => jest.useRealTimers());
+
+test("a turn saved in another tab and the points in hand in this one both count", () => {
+  counter().updatePointsPlayer("ada", 5);
+  addStoredGame({ ...played, players: [makePlayer(), { ...ben, scores: [0, 7] }] });
+  takeOver(["played"]);
+  jest.runOnlyPendingTimers();
+
+  const [stored] = getAllGames();
+  expect(stored?.players).toMatchObject([{ scores: [0, 5] }, { scores: [0, 7] }]);
+  expect(useStoreGames.getState().games).toEqual([stored, other]);
+});
+
+test("a game deleted in another tab stays deleted", () => {
+  removeStoredGameById("played");
+  takeOver(["played"]);
+  expect(counter()).toMatchObject({ currentGame: other, currentPlayers: other.players });
+  expect(useStoreGames.getState().games).toEqual([other]);
+});
+
+test("only a game whose time runs by itself runs on in both tabs", () => {
+  const resumed = (durationCalculationValue: boolean) => {
+    const paused = { ...played, status: false };
+    useStoreCounter.setState({ currentGame: paused });
+    addStoredGame({ ...played, settings: { ...defaultCounterSettings, durationCalculationValue } });
+    takeOver(["played"]);
+    return counter().currentGame?.status;
+  };
+  expect([resumed(true), resumed(false)]).toEqual([false, true]);
+});
+
+test("favourites and settings come over without disturbing the game", () => {
+  addFavourites(["agricola"]);
+  takeOver(["favourites"]);
+  expect(useStoreFavourites.getState().favourites).toEqual(["agricola"]);
+  expect(counter().currentGame).toBe(played);
+});

@@ -1,0 +1,14 @@
+import { SubtotalCell } from "../../cells/Subtotal";
+import { labels } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { FantasyRealmsSheet } from "./Sheet";
+import { cardSubtotals, style } from "./style";
+
+const card = ["Base", "BonusPenalty", "Subtotal"];
+
+export const fantasyRealms: GameSheet = {
+  style,
+  items: labels("fantasyRealms", [...cardSubtotals.flatMap(() => card), "CursedItemsBonusPoints"]),
+  rows: Object.fromEntries(cardSubtotals.map((row) => [row, SubtotalCell])),
+  Sheet: FantasyRealmsSheet,
+};

@@ -1,0 +1,37 @@
+import { fieldGrid } from "../../cells/fieldGrid";
+import { labels } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { FieldsOfGreenSheet } from "./Sheet";
+import { base, grandFair } from "./style";
+
+const items = labels("fieldsOfGreen", [
+  "CardsTokens",
+  "Equipment",
+  "Money",
+  "Food",
+  "WaterTowers",
+  "GameEndAbilities",
+]);
+
+const sheet = {
+  background: require("../../../../assets/games/_shared/background/fields-of-green.jpg"),
+  Sheet: FieldsOfGreenSheet,
+};
+
+export const fieldsOfGreen: GameSheet = {
+  ...sheet,
+  style: base,
+  items,
+  rows: { 5: fieldGrid({ lines: 2, columns: 3, firstCell: 6 }) },
+};
+
+export const fieldsOfGreenGrandFair: GameSheet = {
+  ...sheet,
+  style: grandFair,
+  items: [...items, ...labels("fieldsOfGreenGrandFair", ["Attractions", "Awards"])],
+  rows: {
+    5: fieldGrid({ lines: 2, columns: 3, firstCell: 8 }),
+    6: fieldGrid({ lines: 2, columns: 2, firstCell: 14 }),
+    7: fieldGrid({ lines: 2, columns: 2, firstCell: 18 }),
+  },
+};

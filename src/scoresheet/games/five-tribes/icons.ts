@@ -1,0 +1,30 @@
+import type { ScoreDrawing } from "../../items";
+import {
+  camelPath,
+  djinnsPath,
+  goldCoinsPath,
+  meeplePath,
+  merchandisePath,
+  palacePath,
+  palmTreesPath,
+} from "./paths";
+
+const icon = (path: string, coeff: number, height = 100): ScoreDrawing => ({
+  type: "vector",
+  path,
+  width: 100,
+  height,
+  coeff,
+});
+
+/** Behind the discs of each row. */
+export const icons = [
+  icon(goldCoinsPath, 0.85),
+  icon(meeplePath, 0.8),
+  icon(meeplePath, 0.8),
+  icon(djinnsPath, 0.7, 54),
+  icon(palmTreesPath, 0.9),
+  icon(palacePath, 0.85),
+  icon(camelPath, 0.85),
+  icon(merchandisePath, 0.8),
+];
