@@ -41,5 +41,5 @@ export function SheetScroll(props: ComponentProps<typeof KeyboardAwareScrollView
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: "hidden" },
   // What reaches beyond the end must not make the sheet longer.
-  content: { overflow: "hidden" },
+  content: atScrollEnds,
 });
