@@ -4,6 +4,7 @@ import { KeyboardToolbarCustom } from "@/components/fields";
 import { useKeyboardAwareScrollViewStyle, useLockOrientation } from "@/hooks";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { usePullDown } from "@/platform/pullDown";
+import { atScrollEnds } from "@/platform/scrollEnds";
 import { c } from "@/theme";
 import { useSheet } from "./sheet";
 
