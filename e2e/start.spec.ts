@@ -1,4 +1,8 @@
-import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
+import {
+  defaultCounterSettings,
+  defaultGlobalSettings,
+  defaultGlobalSettingsForModernOS,
+} from "@/core/constants";
 import {
   answer,
   button,
@@ -130,3 +134,15 @@ test("a dialog leaves the focus and the way back as they were", async ({ page })
   await page.goBack();
   await expect(page).toHaveURL("/sw.js");
 });
+
+for (const { system, mode, ground } of [
+  { system: "dark", mode: "system", ground: "rgb(38, 38, 38)" },
+  { system: "light", mode: "dark", ground: "rgb(38, 38, 38)" },
+  { system: "dark", mode: "light", ground: "rgb(250, 250, 250)" },
+] as const) {
+  test(`until it is drawn, the ground shows: system ${system}, chosen ${mode}`, async ({ page }) => {
+    await page.emulateMedia({ colorScheme: system });
+    await openWith(page, "/", { globalSettings: { ...defaultGlobalSettingsForModernOS, mode } });
+    await expect(page.locator("body")).toHaveCSS("background-color", ground);
+  });
+}

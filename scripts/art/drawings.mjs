@@ -4,6 +4,29 @@
 export const equals = (width, height, bar) =>
   `M0 0H${width}V${bar}H0ZM0 ${height - bar}H${width}V${height}H0Z`;
 
+const star = (share, clockwise = true) => {
+  const points = Array.from({ length: 10 }, (_, k) => {
+    const reach = share * (k % 2 ? 42 : 100);
+    const turn = ((clockwise ? k : -k) * Math.PI) / 5;
+    return `${(reach * Math.sin(turn)).toFixed(2)} ${(-reach * Math.cos(turn)).toFixed(2)}`;
+  });
+  return `M${points.join("L")}Z`;
+};
+
+/** A star with a fine line drawn inside its edge. */
+export const ruledStar = star(1) + star(0.8, false) + star(0.72);
+
+const leaf = (x, y, turn, size) =>
+  `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" fill="${turn > 0 ? "#5b8f4a" : "#79a857"}" ` +
+  `d="M0 0C-14 -8 -16 -30 0 -46C16 -30 14 -8 0 0Z"/>`;
+
+/** A tall sprig: two leaves and a bud above older leaves. */
+export const teaSprig = [
+  `<path fill="#4c7a3b" d="M33 30H37V160H33Z"/>`,
+  ...[150, 115, 80].flatMap((y) => [leaf(35, y, 50, 0.95), leaf(35, y - 14, -50, 0.95)]),
+  leaf(35, 48, 0, 1),
+].join("");
+
 const steps = (from, to, count) =>
   Array.from({ length: count }, (_, k) => from + (to - from) * (k / (count - 1)));
 const shrubs = (from, to, y, count) =>
@@ -62,7 +85,90 @@ export const paintEquals = [
   ),
 ].join(" ");
 
+const scale = (x, y) =>
+  `M${x} ${y}C${x + 3} ${y + 3} ${x + 3} ${y + 7} ${x} ${y + 10}C${x + 8} ${y + 10} ${x + 8} ${y} ${x} ${y}Z`;
+
+/** A carp with scales. */
+export const carp = [
+  "M0 35C10 17 24 9 40 7C48 0 60 0 68 5L64 12C70 15 75 20 80 25C86 18 92 13 100 11C96 24 96 40 100 53C91 51 85 45 80 39",
+  "C72 48 63 54 53 56L57 64C50 66 42 64 37 58C25 57 12 51 4 42L0 45C-2 41-2 38 0 35Z",
+  "M12 30a4 4 0 0 0 8 0a4 4 0 0 0-8 0ZM27 16C34 26 34 40 27 50C31 50 33 49 34 48C40 38 40 27 34 16C32 15 29 15 27 16Z",
+  ...[
+    [44, 20],
+    [44, 36],
+    [55, 13],
+    [55, 28],
+    [55, 43],
+    [66, 20],
+    [66, 35],
+  ].map(([x, y]) => scale(x, y)),
+].join("");
+
+/** A butterfly seen from above, with spotted wings. */
+export const butterfly =
+  "M47 24C38 8 18-4 2 2C-4 18 4 42 20 50C8 54 6 70 14 82C22 96 40 92 46 74C47 82 48 88 50 92C52 88 53 82 54 74" +
+  "C60 92 78 96 86 82C94 70 92 54 80 50C96 42 104 18 98 2C82-4 62 8 53 24L62 6L59 5L50 22L41 5L38 6Z" +
+  "M14 18a8 8 0 0 1 16 0a8 8 0 0 1-16 0ZM70 18a8 8 0 0 1 16 0a8 8 0 0 1-16 0Z" +
+  "M21 70a6.5 6.5 0 0 1 13 0a6.5 6.5 0 0 1-13 0ZM66 70a6.5 6.5 0 0 1 13 0a6.5 6.5 0 0 1-13 0Z";
+
+/** A fox's head from the front. */
+export const foxHead =
+  "M8 0L34 20C44 17 56 17 66 20L92 0C102 24 100 44 92 56C84 74 66 84 56 94C53 97 47 97 44 94C34 84 16 74 8 56" +
+  "C0 44-2 24 8 0ZM24 40C26 50 34 54 42 52C40 44 32 40 24 40ZM76 40C68 40 60 44 58 52C66 54 74 50 76 40Z" +
+  "M11 54C18 68 32 76 41 85C42 72 28 60 11 54ZM89 54C72 60 58 72 59 85C68 76 82 68 89 54Z";
+
+const cardsInGrid = Array.from({ length: 9 }, (_, card) => ({
+  x: (card % 3) * 25,
+  y: Math.floor(card / 3) * 33,
+}));
+const cardAt = ({ x, y }) =>
+  `M${x + 3} ${y}h17a3 3 0 0 1 3 3v24a3 3 0 0 1-3 3h-17a3 3 0 0 1-3-3v-24a3 3 0 0 1 3-3Z`;
+
+/** One of nine cards that lie in three rows, counted from 0. */
+export const cardOfNine = (place) => {
+  const others = cardsInGrid.filter((_, card) => card !== place).map(cardAt);
+  return (
+    '<path fill="#2f5573" d="M0-6h73a6 6 0 0 1 6 6v96a6 6 0 0 1-6 6h-73a6 6 0 0 1-6-6v-96a6 6 0 0 1 6-6Z"/>' +
+    `<path fill="#7da3bf" d="${others.join("")}"/><path fill="#ffd35c" d="${cardAt(cardsInGrid[place])}"/>`
+  );
+};
+
 /** A rock with an opening from which stalactites hang. */
 export const cave =
   "M0 69C2 52 10 46 15 36C20 22 28 10 40 5C48 1 58 0 66 6C76 12 82 24 87 37C91 48 98 54 100 69H76C77 56 74 46 67 41" +
   "L64 52L59 38L53 56L48 37L43 48L38 39C29 44 24 55 25 69Z";
+
+/** Two arms that swell towards a flame between them. */
+export const emberOrnament = [
+  "pen 1 0,13 60,13,1.6 105,12,2.4 140,9,3.6 152,5,2.4 147,2.5,1.4",
+  "pen 1 343,13 283,13,1.6 238,12,2.4 203,9,3.6 191,5,2.4 196,2.5,1.4",
+  "M171.5 0C174 4 178 6 178 10C178 13 175 15 171.5 15C168 15 165 13 165 10C165 6 169 4 171.5 0Z",
+].join(" ");
+
+/** A flourish for the upper left corner of a page. */
+export const emberCorner =
+  "pen 2 0,7,1 62,7,2.5 84,9,5 94,15,3.5 91,22,2 pen 2 7,0,1 7,62,2.5 9,84,5 15,94,3.5 22,91,2 " +
+  "pen 2 14,60,1 17,36,3 26,26,5 36,17,3 60,14,1 M30 30C40 30 48 36 52 52C36 48 30 40 30 30Z";
+
+/** A line as if carved by hand, of that length. */
+export function ragged(length, height) {
+  let seed = 5;
+  const random = () => {
+    seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0;
+    return seed / 2 ** 32;
+  };
+  const steps = Math.round(length / 9);
+  const edge = (y) =>
+    Array.from({ length: steps + 1 }, (_, k) => [(k * length) / steps, y + (random() - 0.5) * 4]);
+  const points = [...edge(height * 0.25), ...edge(height * 0.75).reverse()];
+  return `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join("L")}Z`;
+}
+
+const wax =
+  '<path fill="#d98f3d" d="M4 52a8 8 0 0 1 8-8h26a8 8 0 0 1 8 8v48H4Z"/>' +
+  '<path fill="#b56a26" d="M4 52a8 8 0 0 1 8-8h26a8 8 0 0 1 8 8v8c0 8-8 8-8 0c0-6-8-6-8 0v12c0 8-9 8-9 0v-9c0-6-8-6-8 0c0 8-9 8-9 0Z"/>';
+
+export const candle = `${wax}<path fill="#e0522b" d="M25 0C30 12 40 18 38 28C37 36 31 40 25 40C19 40 13 36 12 28C11 20 21 14 25 0Z"/>`;
+
+/** It has just gone out. */
+export const smokingCandle = `${wax}<path fill="#75708a" d="M22 44V34C12 28 31 20 22 12C18 8 20 3 27 0C25 7 34 10 32 17C30 24 22 27 28 34V44Z"/>`;

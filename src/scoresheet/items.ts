@@ -25,6 +25,14 @@ type Proportions = {
 
 export type ScorePicture = { type: "raster"; src: ImageSourcePropType } & Proportions;
 
+/** A picture that labels no row. */
+export const ornament = (
+  src: ImageSourcePropType,
+  width: number,
+  height: number,
+  coeff = 1,
+): ScorePicture => ({ type: "raster", src, width, height, coeff });
+
 /** One path in the box 0 0 width height, filled with a colour of the sheet. */
 export type ScoreDrawing = { type: "vector"; path: string } & Proportions;
 

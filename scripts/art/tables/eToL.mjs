@@ -1,9 +1,46 @@
-import { cave, edoBridge } from "../drawings.mjs";
-
+import { candle, cave, edoBridge, emberCorner, emberOrnament, ragged, smokingCandle } from "../drawings.mjs";
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
-  emberheart: { total: "283x145 dragon + ∑@Vollkorn-Bold #b43b29" },
+  emberheart: {
+    screen: {
+      land: "peaks",
+      sky: "#f9efe0",
+      far: "#f3dfc4",
+      near: "#cf9a6b",
+      from: 14,
+      rough: 5,
+      on: { 1: "/wyvern 4 7", 2: "/pine-tree 14 6", 4: "/castle-ruins + /wyvern 5 9" },
+    },
+    pictures: {
+      title: "839x294 /wyvern #b43b29 + Emberheart@Dimbo-Regular #b43b29",
+      "item-0": "283x145 /spiked-dragon-head #3d7a4f",
+      "item-1": "283x145 hexUp #3f74a8 /visored-helm + hexUp #5b8f4a /visored-helm",
+      "item-2": "283x145 castle",
+      "item-3": "283x145 scroll",
+      "item-4": "283x145 crown",
+      iconPlayer_1: "107x111 hexUp #b5443a /wolf-head",
+      iconPlayer_2: "107x111 hexUp #3f74a8 /eagle-head",
+      iconPlayer_3: "107x111 hexUp #5b8f4a /stag-head",
+      iconPlayer_4: "107x111 hexUp #cf9522 /lion",
+    },
+    total: "283x145 /wyvern #b43b29 + ∑@Vollkorn-Bold #b43b29",
+    paths: { ornamentPath: `343x15 ${emberOrnament}`, cornerPath: `100x100 ${emberCorner}` },
+  },
   faraway: { logo: "100x150 backpack", paths: { totalPath: "24x28 T@TitanOne-Regular" } },
+  fertility: {
+    screen: { wall: 8.5, far: "#f3e6c6", near: "#dcc595" },
+    pictures: {
+      "item-0": "95x95 square #b5663a /shop",
+      "item-11": "95x95 square #3f74a8 /ankh",
+      "item-12": "49x56 ×@Cinzel-Black #b5663a",
+      "item-13": "95x95 square #5b8f4a /wheat",
+      "item-2": "95x95 square #7b5596 /anubis",
+      "item-3": "94x58 plate #cf9522 /amphora",
+      "item-4": "98x136 /egyptian-sphinx #a8763e",
+    },
+    paths: { linePath: `630x13 ${ragged(630, 13)}` },
+  },
   "fields-of-arle": { paths: { logoPath: "100x88 /sheep" } },
   "fields-of-green": {
     screen: {
@@ -42,6 +79,15 @@ export default {
       totalPath: "70x100 pen 12 62,22 62,6 6,6 40,50 6,94 62,94 62,78",
     },
   },
+  formaggio: {
+    pictures: {
+      title: "926x135 cheese-wedge + Formaggio@SourceSerif4-Bold #3b6046 + tomato",
+      spring: "122x112 cherry-blossom",
+      summer: "127x126 sun",
+      autumn: "94x113 maple-leaf",
+      winter: "102x102 snowflake",
+    },
+  },
   fromage: {
     screen: {
       land: "hills",
@@ -59,12 +105,10 @@ export default {
       structures: "143x121 hut",
       fruit: "169x136 grapes",
       orders: "136x105 scroll",
+      one: "57x86 card #967353 1@SourceSerif4-Bold",
+      square: "56x56 square #967353 /cube",
     },
-    paths: {
-      bistro: "100x52 /wine-glass + /meal",
-      fromagerie: "100x62 /cheese-wedge + /milk-carton",
-      festival: "100x100 /party-flags",
-    },
+    paths: { bistro: "100x52 /wine-glass + /meal", fromagerie: "100x62 /cheese-wedge + /milk-carton" },
   },
   "goblin-vaults": {
     screen: { wall: 8.5, far: "#efdfc3", near: "#d3b78d" },
@@ -82,6 +126,39 @@ export default {
   "in-the-footsteps-of-darwin": { logo: "100x70 turtle", total: "100x74 plate #961414 ∑@Amarante-Regular" },
   kanagawa: { paths: { logoPath: "100x99 /big-wave" } },
   looot: { paths: { logoPath: "30x20 /drakkar", totalPath: "26x19 =@CaesarDressing-Regular" } },
-  "lost-ruins-of-arnak": { total: "97x100 disc #0053b0 ∑@Vollkorn-Bold" },
-  luz: { logo: "77x119 candle" },
+  "lost-ruins-of-arnak": {
+    screen: {
+      land: "hills",
+      sky: "#a9d0bf",
+      far: "#9dc7b5",
+      near: "#6aa690",
+      from: 8,
+      rough: 5,
+      on: { 0: "/mayan-pyramid 3 7", 2: "/palm-tree 8 8", 3: "/palm-tree + /mayan-pyramid 5 11" },
+    },
+    pictures: {
+      "item-0a": "65x100 magnifying-glass-tilted-right",
+      "item-0b": "75x100 notebook",
+      "item-1": "90x100 square #b98a2e /mayan-pyramid",
+      "item-2a": "75x100 moai",
+      "item-2b": "81x100 dome #3c6f67 /moai",
+      "item-3": "100x85 /saber-toothed-cat-head #8a3b2c",
+      "item-4a": "83x100 card #cf8a22 /backpack",
+      "item-4b": "97x100 card #3f74a8 /gem-necklace",
+      "item-5": "72x100 card #4d4256 /terror",
+    },
+    total: "97x100 disc #0053b0 ∑@Vollkorn-Bold",
+  },
+  luz: {
+    screen: { print: "/candle-light", far: "#b7a9db", near: "#a898d1", size: 7 },
+    grid: { print: "/candle-light", far: "#f6f2fb", near: "#efe9f7", size: 7 },
+    pictures: {
+      title: `600x342 ${candle} + Luz@Alegreya-Bold #5e4a8d + ${candle}`,
+      "subItem-1": `105x100 ${candle} + ${candle}`,
+      "subItem-2": `50x100 ${candle}`,
+      "subItem-3": `50x100 ${smokingCandle}`,
+      minusPoints: "100x100 disc #b5443a M0 0H60V14H0Z",
+    },
+    logo: `77x119 ${candle}`,
+  },
 };

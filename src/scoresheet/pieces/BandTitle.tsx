@@ -9,19 +9,21 @@ type BandTitleProps = {
   title: ScorePicture | ScoreDrawing;
   /** Fills a drawing. */
   color?: string;
+  /** Kept free below it. */
+  paddingBottom?: number;
 };
 
 /** The game's name in the band above the players, as large as the band allows. */
-export function BandTitle({ title, color }: BandTitleProps) {
+export function BandTitle({ title, color, paddingBottom = 0 }: BandTitleProps) {
   const { layout } = useSheet();
   const { widthScreen } = useDimensions();
   return (
-    <View style={[u.absoluteFill, u.centerContent]}>
+    <View style={[u.absoluteFill, u.centerContent, { paddingBottom }]}>
       <ImageCustom
         data={title}
         colorSvg={color}
         widthContainer={widthScreen}
-        heightContainer={layout.heightExtraTop}
+        heightContainer={layout.heightExtraTop - paddingBottom}
       />
     </View>
   );

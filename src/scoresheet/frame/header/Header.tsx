@@ -30,7 +30,9 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
           }}
         />
         <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
-        <View style={gameStatusMessageStyles}>{layout.status && <GameStatusMessage />}</View>
+        <View style={gameStatusMessageStyles?.(layout.heightExtraTop)}>
+          {layout.status && <GameStatusMessage />}
+        </View>
         <PlayersLine {...slots} />
         <HeaderShadow isScrolled={shadow} />
         <RefreshButton />

@@ -91,9 +91,10 @@ function PictureGroup({ pictures, row, height }: PictureGroupProps) {
   const upper = { position: "absolute", top: scale(6) } as const;
   return (
     <View style={[u.absoluteFill, u.centerContent, { transform: [{ translateX }] }]}>
-      <ImageCustom data={bottom} heightContainer={height} otherStyles={[lower, own?.itemBottom]} />
-      <ImageCustom data={top} heightContainer={height} otherStyles={[upper, own?.itemTop]} />
-      <ImageCustom data={middle} heightContainer={height} otherStyles={own?.itemMiddle} />
+      {/* In a low row they shrink before they would cover one another. */}
+      <ImageCustom data={bottom} heightContainer={0.45 * height} otherStyles={[lower, own?.itemBottom]} />
+      <ImageCustom data={top} heightContainer={0.45 * height} otherStyles={[upper, own?.itemTop]} />
+      <ImageCustom data={middle} heightContainer={0.6 * height} otherStyles={own?.itemMiddle} />
     </View>
   );
 }

@@ -1,0 +1,51 @@
+import { scale } from "@/theme";
+import { Template } from "../../frame/Template";
+import { ornament, type ScorePicture } from "../../items";
+import { BandTitle } from "../../pieces/BandTitle";
+import { Legend, type Picture, PictureBelowLabel } from "./items";
+import { bistro, fromagerie } from "./paths";
+
+export const FromageSheet = () => (
+  <CheeseSheet
+    title={ornament(require("../../../../assets/games/fromage/title.png"), 830, 223, 0.85)}
+    pictures={[
+      { type: "vector", path: bistro, width: 100, height: 52, coeff: 0.8 },
+      "tent",
+      { type: "vector", path: fromagerie, width: 100, height: 62, coeff: 0.95 },
+      ornament(require("../../../../assets/games/fromage/villes.png"), 178, 161, 1.15),
+    ]}
+  />
+);
+
+export const FormaggioSheet = () => (
+  <CheeseSheet
+    title={ornament(require("../../../../assets/games/formaggio/title.png"), 926, 135, 0.85)}
+    pictures={[
+      ornament(require("../../../../assets/games/formaggio/spring.png"), 122, 112, 1.1),
+      ornament(require("../../../../assets/games/formaggio/summer.png"), 127, 126, 1.15),
+      ornament(require("../../../../assets/games/formaggio/autumn.png"), 94, 113, 1.1),
+      ornament(require("../../../../assets/games/formaggio/winter.png"), 102, 102),
+    ]}
+  />
+);
+
+/** Of the rows that both games have. */
+const shared = [
+  ornament(require("../../../../assets/games/fromage/structures.png"), 143, 121, 1.05),
+  ornament(require("../../../../assets/games/fromage/fruit.png"), 169, 136, 1.15),
+  ornament(require("../../../../assets/games/fromage/orders.png"), 136, 105, 0.95),
+];
+
+/** Pictures by row, from the first on. */
+function CheeseSheet({ title, pictures }: { title: ScorePicture; pictures: Picture[] }) {
+  const all = [...pictures, ...shared];
+  return (
+    <Template
+      childrenExtraTop={<BandTitle title={title} paddingBottom={scale(10)} />}
+      childrenItems={[
+        ...[0, 1, 2, 3, 4, 5, 6].map((row) => <PictureBelowLabel key={row} row={row} picture={all[row]!} />),
+        <Legend key="legend" />,
+      ]}
+    />
+  );
+}
