@@ -19,6 +19,7 @@ const slate = "#4c6472";
 const tile = "M14 0H86a14 14 0 0 1 14 14V86a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V14a14 14 0 0 1 14-14Z";
 
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   "a-feast-for-odin": { paths: { shipPath: "100x88 /drakkar" } },
   akropolis: {
