@@ -8,4 +8,5 @@ export default defineConfig({
   testMatch: "sheets.ts",
   globalTeardown: "./scripts/gallery/contactSheets.ts",
   retries: 0,
+  workers: 2,
 });

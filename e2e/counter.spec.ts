@@ -1,4 +1,8 @@
-import { defaultCounterSettings, SLUGS_TOOLTIP_TUTORIAL } from "@/core/constants";
+import {
+  defaultCounterSettings,
+  defaultGlobalSettingsForModernOS,
+  SLUGS_TOOLTIP_TUTORIAL,
+} from "@/core/constants";
 import { en } from "@/translations/en";
 import {
   answer,
@@ -91,18 +95,33 @@ test("turns entered in two tabs of the browser all count", async ({ page, contex
   await expect(score(page, "Ben")).toHaveText("10");
 });
 
-test("two players press at the same moment, and both count", async ({ page }) => {
-  await openWith(page, "/counter", stored(gameOf(3)));
-  const fingers = [points(page, "+5", "Ada"), points(page, "+10", "Cleo")].map(async (target, id) => {
-    const { x, y } = (await target.boundingBox())!;
-    return { id, x: x + 10, y: y + 10 };
+test.describe("on a phone, whose browser zooms", () => {
+  test.use({ isMobile: true });
+
+  test("two players press at the same moment, slide apart, and both count", async ({ page }) => {
+    await openWith(page, "/counter", stored(gameOf(3)));
+    const [upper, lower] = await Promise.all(
+      [points(page, "+5", "Ada"), points(page, "+10", "Cleo")].map((target) => target.boundingBox()),
+    );
+    const session = await page.context().newCDPSession(page);
+    const touch = (
+      type: "touchStart" | "touchMove" | "touchEnd",
+      ...touchPoints: { x: number; y: number }[]
+    ) =>
+      session.send("Input.dispatchTouchEvent", {
+        type,
+        touchPoints: touchPoints.map((point, id) => ({ ...point, id })),
+      });
+    const apart = (distance: number) => [
+      { x: upper!.x + 10, y: upper!.y + 20 - distance },
+      { x: lower!.x + 10, y: lower!.y + 15 + distance },
+    ];
+    await touch("touchStart", ...apart(0));
+    for (const distance of [5, 10, 15]) await touch("touchMove", ...apart(distance));
+    await touch("touchEnd");
+    await expect(score(page, "Ada")).toHaveText("5");
+    await expect(score(page, "Cleo")).toHaveText("10");
   });
-  const touchPoints = await Promise.all(fingers);
-  const session = await page.context().newCDPSession(page);
-  await session.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
-  await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
-  await expect(score(page, "Ada")).toHaveText("5");
-  await expect(score(page, "Cleo")).toHaveText("10");
 });
 
 test("a pull pauses the game, and a press or another pull resumes it", async ({ page }) => {
@@ -171,3 +190,20 @@ test("newcomers learn it from the tutorial, which leaves no trace", async ({ pag
   await points(page, "+1", "Ben").tap();
   await expect(page.getByText("Resume Game?")).toBeVisible();
 });
+
+for (const { what, lastActive } of [
+  { what: "below the screen", lastActive: 6 },
+  { what: "nowhere yet", lastActive: -1 },
+]) {
+  test(`the tutorial goes on when the last turn was ${what}`, async ({ page }) => {
+    const game = gameOf(8);
+    for (const [index, player] of game.players.entries()) player.isLastActivePlayer = index === lastActive;
+    await openWith(page, "/counter", { ...stored(game), globalSettings: defaultGlobalSettingsForModernOS });
+    for (const slug of Object.values(SLUGS_TOOLTIP_TUTORIAL).slice(0, 10)) {
+      const tooltip = button(page, en.Tutorial[slug].replace(/\s+/g, " "));
+      await expect(tooltip).toBeInViewport({ ratio: 1 });
+      // The list may still be scrolling, and a tap would have to wait for it.
+      await tooltip.press("Enter");
+    }
+  });
+}

@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import { answer, button, expect, gameOf, heading, hold, openWith, score, stored, tab, test } from "./player";
 
 const played = (counter: string, ...scores: number[]) => {
@@ -34,6 +35,33 @@ test("an old game is found, opened, shared and charted", async ({ page }) => {
   await button(page, "switch data").tap();
   await expect(heading(page, "Points")).toBeVisible();
   await expect(button(page, "Cleo 39")).toBeVisible();
+});
+
+for (const [width, height] of [
+  [360, 640],
+  [640, 360],
+] as const) {
+  test(`twelve players' code keeps its size on ${width} x ${height} points`, async ({ page }) => {
+    await page.setViewportSize({ width, height });
+    await openWith(page, "/history", stored(played("Rummy", ...Array(12).fill(-12345))));
+    const card = button(page, /Rummy/);
+    await hold(card, button(page, "qrcode"));
+    await button(page, "qrcode").tap();
+    const dialog = page.getByRole("dialog");
+    const boxOf = async (target: Locator) => (await target.boundingBox())!;
+    await expect.poll(async () => (await boxOf(dialog.locator("svg").last())).height).toBeGreaterThan(250);
+    const hint = dialog.getByText("On the other device");
+    const frame = await boxOf(hint.locator("xpath=ancestor::*[@tabindex][1]"));
+    const { y, height: heightOfHint } = await boxOf(hint);
+    expect(y + heightOfHint).toBeLessThan(frame.y + frame.height);
+  });
+}
+
+test("where the browser has no camera for the scanner, it says where to allow it", async ({ page }) => {
+  await openWith(page, "/history", games);
+  await button(page, "Import a game").tap();
+  await button(page, "Allow").tap();
+  await expect(page.getByText("in your browser's settings")).toBeVisible();
 });
 
 test("chosen games are deleted, the others stay", async ({ page }) => {

@@ -99,13 +99,15 @@ export const hold = async (target: Locator, effect: Locator) => {
   await touch("touchEnd");
 };
 
-/** Draws a finger down the screen. */
-export const pullDown = async (page: Page) => {
+/** Draws a finger up or down the screen. */
+export const drag = async (page: Page, { x, y }: Point, distance: number) => {
   const touch = await finger(page);
-  await touch("touchStart", { x: 100, y: 100 });
-  for (const y of [120, 160, 240]) await touch("touchMove", { x: 100, y });
+  await touch("touchStart", { x, y });
+  for (const part of [0.15, 0.5, 1]) await touch("touchMove", { x, y: y + part * distance });
   await touch("touchEnd");
 };
+
+export const pullDown = (page: Page) => drag(page, { x: 100, y: 100 }, 140);
 
 /* New games */
 

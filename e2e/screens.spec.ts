@@ -1,5 +1,5 @@
 import { layoutFaults } from "./layoutFaults";
-import { button, expect, gameOf, openWith, stored, tab, test } from "./player";
+import { button, expect, gameOf, openWith, score, stored, tab, test } from "./player";
 
 /** What opens each screen, and a control that tells that it has been drawn. */
 const screens = [
@@ -33,3 +33,16 @@ for (const [width, height, colorScheme] of [
     }
   });
 }
+
+test.describe("at a desk", () => {
+  test.use({ hasTouch: false, viewport: { width: 1280, height: 900 } });
+
+  test("a window made lower while typing has no keyboard, and the cards fit it", async ({ page }) => {
+    await openWith(page, "/", {});
+    await page.getByPlaceholder(/^Number of Players/).fill("2");
+    await page.getByPlaceholder("Player 2 Name?").fill("Ben");
+    await page.setViewportSize({ width: 1280, height: 600 });
+    await button(page, "Let's Start!").click();
+    await expect(score(page, "Ben")).toBeInViewport({ ratio: 1 });
+  });
+});

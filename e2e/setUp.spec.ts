@@ -1,4 +1,17 @@
-import { answer, button, expect, gameOf, heading, hold, openWith, score, stored, tab, test } from "./player";
+import {
+  answer,
+  button,
+  drag,
+  expect,
+  gameOf,
+  heading,
+  hold,
+  openWith,
+  score,
+  stored,
+  tab,
+  test,
+} from "./player";
 
 test("three friends pick their game and start, however often they press", async ({ page }) => {
   await openWith(page, "/", {});
@@ -44,4 +57,35 @@ test("a stored game is changed, then played again", async ({ page }) => {
   await expect(card).toHaveCount(2);
   await card.filter({ hasText: "20" }).tap();
   await expect(score(page, "Ben")).toHaveText("20");
+});
+
+test("a scroll that begins on a field leaves it as it is", async ({ page }) => {
+  await openWith(page, "/", {});
+  const field = button(page, "Highest Score Wins");
+  const { x, y } = (await field.boundingBox())!;
+  await drag(page, { x: x + 10, y: y + 10 }, -100);
+  await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(y - 50);
+  await field.tap();
+  await expect(button(page, "Lowest Score Wins")).toBeVisible();
+});
+
+test("the last field comes above a phone's keyboard", async ({ page }) => {
+  const keyboardHeight = 300;
+  await page.addInitScript((height) => {
+    const isTyping = () => document.activeElement instanceof HTMLInputElement;
+    Object.defineProperty(VisualViewport.prototype, "height", {
+      get: () => innerHeight - (isTyping() ? height : 0),
+    });
+    addEventListener("focusin", () => visualViewport!.dispatchEvent(new Event("resize")));
+  }, keyboardHeight);
+  await openWith(page, "/defaultPlayers", {});
+  const last = page.getByPlaceholder("Player 12 Name?");
+  await last.tap();
+  const barOnKeyboard = (await page.getByText("Close", { exact: true }).boundingBox())!;
+  await expect
+    .poll(async () => {
+      const { y, height } = (await last.boundingBox())!;
+      return y + height;
+    })
+    .toBeLessThan(barOnKeyboard.y);
 });

@@ -1,4 +1,8 @@
-import { defaultCounterSettings, defaultGlobalSettings } from "@/core/constants";
+import {
+  defaultCounterSettings,
+  defaultGlobalSettings,
+  defaultGlobalSettingsForModernOS,
+} from "@/core/constants";
 import {
   answer,
   button,
@@ -118,3 +122,27 @@ test("a browser that blocks site data plays on without storing, and says so once
   await expect(score(page, "Ada")).toHaveText("5");
   await expect(page.getByText("Unable to save games.")).toHaveCount(0);
 });
+
+test("a dialog leaves the focus and the way back as they were", async ({ page }) => {
+  await openWith(page, "/settings", {});
+  const info = button(page, "display information");
+  await info.press("Enter");
+  await expect(page.getByRole("dialog")).toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(info).toBeFocused();
+  await page.goBack();
+  await expect(page).toHaveURL("/sw.js");
+});
+
+for (const { system, mode, ground } of [
+  { system: "dark", mode: "system", ground: "rgb(38, 38, 38)" },
+  { system: "light", mode: "dark", ground: "rgb(38, 38, 38)" },
+  { system: "dark", mode: "light", ground: "rgb(250, 250, 250)" },
+] as const) {
+  test(`until it is drawn, the ground shows: system ${system}, chosen ${mode}`, async ({ page }) => {
+    await page.emulateMedia({ colorScheme: system });
+    await openWith(page, "/", { globalSettings: { ...defaultGlobalSettingsForModernOS, mode } });
+    await expect(page.locator("body")).toHaveCSS("background-color", ground);
+  });
+}

@@ -4,6 +4,7 @@ import { chromium } from "@playwright/test";
 import { benchCounter } from "./bench/counter.mjs";
 import { benchForms } from "./bench/forms.mjs";
 import { benchHistory } from "./bench/history.mjs";
+import { benchSheet } from "./bench/sheet.mjs";
 import { benchStart } from "./bench/start.mjs";
 import { findChromium } from "./chromium.mjs";
 
@@ -30,7 +31,7 @@ const print = (what, processor, figure, work) =>
   console.log(what.padEnd(50), processor.padEnd(11), figure.padStart(8), (work ?? "").padStart(12));
 
 print("Median of several runs", "Processor", "Time", "of it busy");
-for (const bench of [benchStart, benchForms, benchCounter, benchHistory]) {
+for (const bench of [benchStart, benchForms, benchCounter, benchSheet, benchHistory]) {
   for (const { what, slowdown = 1, value, unit = "ms", work } of await bench(browser, address)) {
     const processor = slowdown === 1 ? "full speed" : `1/${slowdown} speed`;
     print(what, processor, `${rounded(value)} ${unit}`, work && `${rounded(work)} ms`);

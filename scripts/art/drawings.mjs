@@ -1,8 +1,32 @@
 // Motifs that no set of icons has.
+import svgpath from "svgpath";
 
 /** An equals sign of two straight bars. */
 export const equals = (width, height, bar) =>
   `M0 0H${width}V${bar}H0ZM0 ${height - bar}H${width}V${height}H0Z`;
+
+const star = (share, clockwise = true) => {
+  const points = Array.from({ length: 10 }, (_, k) => {
+    const reach = share * (k % 2 ? 42 : 100);
+    const turn = ((clockwise ? k : -k) * Math.PI) / 5;
+    return `${(reach * Math.sin(turn)).toFixed(2)} ${(-reach * Math.cos(turn)).toFixed(2)}`;
+  });
+  return `M${points.join("L")}Z`;
+};
+
+/** A star with a fine line drawn inside its edge. */
+export const ruledStar = star(1) + star(0.8, false) + star(0.72);
+
+const leaf = (x, y, turn, size) =>
+  `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" fill="${turn > 0 ? "#5b8f4a" : "#79a857"}" ` +
+  `d="M0 0C-14 -8 -16 -30 0 -46C16 -30 14 -8 0 0Z"/>`;
+
+/** A tall sprig: two leaves and a bud above older leaves. */
+export const teaSprig = [
+  `<path fill="#4c7a3b" d="M33 30H37V160H33Z"/>`,
+  ...[150, 115, 80].flatMap((y) => [leaf(35, y, 50, 0.95), leaf(35, y - 14, -50, 0.95)]),
+  leaf(35, 48, 0, 1),
+].join("");
 
 const steps = (from, to, count) =>
   Array.from({ length: count }, (_, k) => from + (to - from) * (k / (count - 1)));
@@ -42,6 +66,9 @@ export const snakeSigma =
   "pen 13 84,24,2 87,17,5 86,10,8 79,7,11 68,7 17,7 10,10 10,17 45,45 47,50 45,55 10,83 10,90 17,93 62,93 " +
   "M60 93C64 82 76 80 87 85C95 89 95 96 87 99C76 103 64 102 60 93ZM77 89.5a3.2 3.2 0 0 0 6.4 0a3.2 3.2 0 0 0-6.4 0Z";
 
+export const lyingBone =
+  "M18 20a18 18 0 1 1 32 0Q113 26 176 20a18 18 0 1 1 32 0a18 18 0 1 1 0 36a18 18 0 1 1-32 0Q113 50 50 56a18 18 0 1 1-32 0a18 18 0 1 1 0-36Z";
+
 /** Two strokes of a loaded brush. */
 export const brushEquals = "pen 6 3,4,5 16,3,7 32,4,6.5 45,3,3 pen 6 2,17,3 14,18,7 30,17,6.5 44,18,5";
 
@@ -58,6 +85,108 @@ export const paintEquals = [
     (dot) => `pen 2 ${dot}`,
   ),
 ].join(" ");
+
+const rosette = (path, count) =>
+  Array.from({ length: count }, (_, k) => svgpath(path).rotate((k * 360) / count)).join("");
+
+/** Blossoms seen from above, their petals notched. */
+export const cherryBlossom =
+  rosette("M0-13C-16-18-24-34-16-46L-6-50 0-43 6-50 16-46C24-34 16-18 0-13Z", 5) +
+  "M-7 0a7 7 0 0 0 14 0a7 7 0 0 0-14 0Z";
+export const dogwood = rosette(
+  "M0-4C-16-10-34-30-26-42Q-16-50-5-48L0-40 5-48Q16-50 26-42C34-30 16-10 0-4Z",
+  4,
+);
+
+/** A leaf from its right half, point by point from the tip to the stalk. */
+const mirrored = (points) =>
+  `M${[...points, ...points.toReversed().map(([x, y]) => [-x, y])].map((point) => point.join(" ")).join("L")}Z`;
+
+export const mapleLeaf = mirrored([
+  [0, 0],
+  [10, 18],
+  [20, 12],
+  [16, 37],
+  [28, 24],
+  [31, 31],
+  [45, 29],
+  [41, 43],
+  [48, 47],
+  [28, 63],
+  [31, 72],
+  [3, 69],
+  [3, 100],
+]);
+
+export const tulipTreeLeaf = mirrored([
+  [0, 12],
+  [24, 0],
+  [30, 9],
+  [31, 28],
+  [45, 40],
+  [46, 50],
+  [38, 66],
+  [14, 78],
+  [3, 77],
+  [3, 100],
+]);
+
+const twigs = [22, 44, 66, 88, 110, 132, 154].map((x, k) => {
+  const side = k % 2 ? 1 : -1;
+  return `M${x} 0C${x + 2} ${side * 9} ${x + 12} ${side * 11} ${x + 24} ${side * 9}C${x + 20} ${side * 1} ${x + 10} 0 ${x} 0Z`;
+});
+const branch = `M8 0L178-0.5V0.5ZM176 0a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0Z${twigs.join("")}`;
+
+/** Two branches that grow apart from a blossom. */
+export const branches = `${branch}${svgpath(branch).scale(-1, 1)}${svgpath(dogwood).scale(0.2)}`;
+
+const scale = (x, y) =>
+  `M${x} ${y}C${x + 3} ${y + 3} ${x + 3} ${y + 7} ${x} ${y + 10}C${x + 8} ${y + 10} ${x + 8} ${y} ${x} ${y}Z`;
+
+/** A carp with scales. */
+export const carp = [
+  "M0 35C10 17 24 9 40 7C48 0 60 0 68 5L64 12C70 15 75 20 80 25C86 18 92 13 100 11C96 24 96 40 100 53C91 51 85 45 80 39",
+  "C72 48 63 54 53 56L57 64C50 66 42 64 37 58C25 57 12 51 4 42L0 45C-2 41-2 38 0 35Z",
+  "M12 30a4 4 0 0 0 8 0a4 4 0 0 0-8 0ZM27 16C34 26 34 40 27 50C31 50 33 49 34 48C40 38 40 27 34 16C32 15 29 15 27 16Z",
+  ...[
+    [44, 20],
+    [44, 36],
+    [55, 13],
+    [55, 28],
+    [55, 43],
+    [66, 20],
+    [66, 35],
+  ].map(([x, y]) => scale(x, y)),
+].join("");
+
+/** A butterfly seen from above, with spotted wings. */
+export const butterfly =
+  "M47 24C38 8 18-4 2 2C-4 18 4 42 20 50C8 54 6 70 14 82C22 96 40 92 46 74C47 82 48 88 50 92C52 88 53 82 54 74" +
+  "C60 92 78 96 86 82C94 70 92 54 80 50C96 42 104 18 98 2C82-4 62 8 53 24L62 6L59 5L50 22L41 5L38 6Z" +
+  "M14 18a8 8 0 0 1 16 0a8 8 0 0 1-16 0ZM70 18a8 8 0 0 1 16 0a8 8 0 0 1-16 0Z" +
+  "M21 70a6.5 6.5 0 0 1 13 0a6.5 6.5 0 0 1-13 0ZM66 70a6.5 6.5 0 0 1 13 0a6.5 6.5 0 0 1-13 0Z";
+
+/** A fox's head from the front. */
+export const foxHead =
+  "M8 0L34 20C44 17 56 17 66 20L92 0C102 24 100 44 92 56C84 74 66 84 56 94C53 97 47 97 44 94C34 84 16 74 8 56" +
+  "C0 44-2 24 8 0ZM24 40C26 50 34 54 42 52C40 44 32 40 24 40ZM76 40C68 40 60 44 58 52C66 54 74 50 76 40Z" +
+  "M11 54C18 68 32 76 41 85C42 72 28 60 11 54ZM89 54C72 60 58 72 59 85C68 76 82 68 89 54Z";
+
+const cardsInGrid = Array.from({ length: 9 }, (_, card) => ({
+  x: (card % 3) * 25,
+  y: Math.floor(card / 3) * 33,
+}));
+const cardAt = ({ x, y }) =>
+  `M${x + 3} ${y}h17a3 3 0 0 1 3 3v24a3 3 0 0 1-3 3h-17a3 3 0 0 1-3-3v-24a3 3 0 0 1 3-3Z`;
+
+/** One of nine cards that lie in three rows, counted from 0. */
+export const cardOfNine = (place) => {
+  const others = cardsInGrid.filter((_, card) => card !== place).map(cardAt);
+  return (
+    '<path fill="#2f5573" d="M0-6h73a6 6 0 0 1 6 6v96a6 6 0 0 1-6 6h-73a6 6 0 0 1-6-6v-96a6 6 0 0 1 6-6Z"/>' +
+    `<path fill="#7da3bf" d="${others.join("")}"/><path fill="#ffd35c" d="${cardAt(cardsInGrid[place])}"/>`
+  );
+};
 
 /** A rock with an opening from which stalactites hang. */
 export const cave =

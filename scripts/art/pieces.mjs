@@ -29,16 +29,25 @@ function piece(text) {
   return { ...token, edge: token.body, body: tint(token.body, color) + on };
 }
 
+/** A picture as a part of another. */
+const inset = (names, x, y, w, h) =>
+  `<g transform="translate(${x} ${y})">${picture(names, w, h).replace("<svg", `<svg width="${w}" height="${h}"`)}</g>`;
+
 /**
  * Each piece is punched from card: a cream rim and a hairline of ink round it. Pale lettering stays bare.
- * "80% cat" leaves a margin, for sheets that draw the picture larger than its cell.
+ * "80% cat" leaves a margin, for sheets that draw the picture larger than its cell; "cat over fish" stands
+ * beside two rows.
  */
 export function picture(what, w, h) {
+  const stories = what.split(" over ");
+  if (stories.length > 1) {
+    const tall = h / stories.length;
+    return svg(w, h, stories.map((names, k) => inset(names, 0, k * tall, w, tall)).join(""));
+  }
   const [, percent, names] = what.match(/^(\d+)% (.+)$/s) ?? [];
   if (percent) {
     const k = percent / 100;
-    const inner = picture(names, w * k, h * k).replace("<svg", `<svg width="${w * k}" height="${h * k}"`);
-    return svg(w, h, `<g transform="translate(${(w * (1 - k)) / 2} ${(h * (1 - k)) / 2})">${inner}</g>`);
+    return svg(w, h, inset(names, (w * (1 - k)) / 2, (h * (1 - k)) / 2, w * k, h * k));
   }
   const pieces = what.split(" + ").map(piece);
   const rim = Math.min(w, h, 140) / 22;
@@ -58,9 +67,12 @@ export function picture(what, w, h) {
   return svg(w, h, out);
 }
 
-/** For one fill: "/meal", "Σ@Alegreya-Bold", or "plate /chest", a frame with a motif in it. */
+/**
+ * For one fill: "/meal", "Σ@Alegreya-Bold", "plate /chest", a frame with a motif in it, or "disc - 1@Geist-Bold", a
+ * token with a letter cut out.
+ */
 function glyph(text) {
-  const [shape, name] = text.split(" ");
+  const [shape, name, letter] = text.split(" ");
   if (!tokens[shape]) return motif(text);
   const { d, width } = outline(tokens[shape]);
   const centred = (path, from, kx, ky) =>
@@ -68,7 +80,11 @@ function glyph(text) {
       .translate(-from / 2, -50)
       .scale(kx, ky)
       .translate(width / 2, 50);
-  // Mirrored, the inner edge runs against the outer one and leaves a hole.
+  // Mirrored, an edge runs against the other one and leaves a hole.
+  if (letter) {
+    const m = motif(letter);
+    return outline(centred(d, width, -1, 1) + centred(m.d, m.width, 0.68, 0.68));
+  }
   const frame = d + centred(d, width, 14 / width - 1, 0.86);
   if (!name) return outline(frame);
   const m = motif(name);

@@ -8,4 +8,5 @@ export * from "./useCard";
 export * from "./useDimensions";
 export * from "./useSkiaPara";
 export * from "./useStoreReview";
+export * from "./useSwipeDown";
 export * from "./useTimerAlert";

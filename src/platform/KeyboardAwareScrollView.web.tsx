@@ -19,21 +19,29 @@ export function KeyboardAwareScrollView({
     const scroller = end && scrollingParent(end);
     if (!end || !scroller) return;
 
+    const keyboardTop = windowHeight() - keyboardHeight;
     const keepFieldInSight = () => {
       const field = document.activeElement;
       if (!field || field === scroller || !scroller.contains(field)) return;
-      const keyboardTop = windowHeight() - keyboardHeight;
-      const visibleBottom = Math.min(scroller.getBoundingClientRect().bottom, keyboardTop);
-      const hidden = field.getBoundingClientRect().bottom + bottomOffset - visibleBottom;
+      const hidden = bottomOf(field) + bottomOffset - Math.min(bottomOf(scroller), keyboardTop);
       if (hidden > 0) scroller.scrollBy({ top: hidden, behavior: "smooth" });
     };
+    /** Room to bring the last field above the keyboard, with what the content leaves free at its end. */
+    const makeRoom = () => {
+      const covered = bottomOf(scroller) - keyboardTop + bottomOffset;
+      const free = bottomOf(end.parentElement!) - bottomOf(end);
+      end.style.height = keyboardHeight > 0 ? `${Math.max(0, covered - free)}px` : "0px";
+      if (keyboardHeight > 0) keepFieldInSight();
+    };
 
-    // Room to bring the last field above the keyboard.
-    const covered = scroller.getBoundingClientRect().bottom - (windowHeight() - keyboardHeight);
-    end.style.height = keyboardHeight > 0 ? `${Math.max(0, covered)}px` : "0px";
-    if (keyboardHeight > 0) keepFieldInSight();
+    // The view grows over the tab bar while the keyboard opens.
+    const size = new ResizeObserver(makeRoom);
+    size.observe(scroller);
     scroller.addEventListener("focusin", keepFieldInSight);
-    return () => scroller.removeEventListener("focusin", keepFieldInSight);
+    return () => {
+      size.disconnect();
+      scroller.removeEventListener("focusin", keepFieldInSight);
+    };
   }, [keyboardHeight, bottomOffset]);
 
   return (
@@ -43,6 +51,8 @@ export function KeyboardAwareScrollView({
     </Animated.ScrollView>
   );
 }
+
+const bottomOf = (element: Element) => element.getBoundingClientRect().bottom;
 
 function scrollingParent(element: HTMLElement) {
   let parent = element.parentElement;

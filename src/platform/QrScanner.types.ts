@@ -4,7 +4,8 @@ export type QrScannerProps = {
 };
 
 export type CameraPermission = {
-  state: "unknown" | "granted" | "refused";
+  /** Blocked: the browser may not even ask, until the user allows it in the browser's settings. */
+  state: "unknown" | "granted" | "refused" | "blocked";
   /** Asks the user; undefined where no camera can be had. */
   request?: () => void;
 };

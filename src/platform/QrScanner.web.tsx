@@ -55,7 +55,7 @@ export function useCameraPermission(): CameraPermission {
         for (const track of stream.getTracks()) track.stop();
         setState("granted");
       },
-      () => setState("refused"),
+      () => setState("blocked"),
     );
   };
 
@@ -66,7 +66,7 @@ export function useCameraPermission(): CameraPermission {
 async function readPermission() {
   try {
     const { state } = await navigator.permissions.query({ name: "camera" });
-    return state === "granted" ? "granted" : "refused";
+    return ({ granted: "granted", denied: "blocked", prompt: "refused" } as const)[state];
   } catch {
     // Some browsers don't tell before they are asked for the camera.
     return "refused";

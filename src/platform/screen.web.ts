@@ -20,8 +20,9 @@ function update() {
 
 window.addEventListener("resize", () => {
   const { innerWidth: width, innerHeight: height } = window;
-  // Some browsers shorten the window while the keyboard is open; the screen has not changed then.
-  const isKeyboard = isTextFieldFocused() && width === browserWindow.width && height < browserWindow.height;
+  // Some phones' browsers shorten the window while the keyboard is open; the screen has not changed then.
+  const isKeyboard =
+    hasTouch && isTextFieldFocused() && width === browserWindow.width && height < browserWindow.height;
   if (isKeyboard) return;
   browserWindow = { width, height };
   update();

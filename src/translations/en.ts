@@ -267,6 +267,7 @@ export const en = {
       title: "Import a game",
       subtitle: "Scan the QR code",
       permission: "Allow camera access to scan the QR code.",
+      blocked: "The camera is blocked. Allow it for this page in your browser's settings, then try again.",
       grant: "Allow",
       invalidData: "Invalid data…\nThis can happen if the apps are not up to date on both devices.",
       toastSuccess: "Game imported",

@@ -1,6 +1,26 @@
-import { equals, eye } from "../drawings.mjs";
+import {
+  box,
+  bubble,
+  cottage,
+  ear,
+  firs,
+  pennant,
+  ringOfTiles,
+  stream,
+  task,
+  teahouse,
+  threePointedCrown,
+  tick,
+  underline,
+  windingRoad,
+} from "../dorfromantik.mjs";
+import { butterfly, cardOfNine, carp, equals, eye, foxHead, lyingBone } from "../drawings.mjs";
+
+const dice =
+  "/perspective-dice-six-faces-three + /perspective-dice-six-faces-five + /perspective-dice-six-faces-six";
 
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   "caldera-park": {
     screen: {
@@ -14,12 +34,12 @@ export default {
     },
     pictures: {
       "item-0": "116x105 sun-behind-rain-cloud",
-      "item-1": "107x105 snow-capped-mountain",
+      "item-1": "107x105 hexUp #7b6a5c /peaks",
       "item-2": "92x106 hexUp #4f7f4a /pine-tree",
       "item-3": "92x106 hexUp #c7693f /volcano",
       "item-4": "92x106 hexUp #3f7fa3 /waves",
-      "item-5": "138x90 wood",
-      "item-6": "123x106 national-park",
+      "item-5": "138x90 hex #b07a2e /valley",
+      "item-6": "123x106 hex #7b5596 /waterfall",
       "item-7": "85x106 wolf",
       "item-8": "136x96 bison",
       "item-9": "89x106 bear",
@@ -29,14 +49,23 @@ export default {
     },
     paths: { logoPath: "44x20 /pine-tree + /bison", totalPath: "20x24 Σ@OpenSans-Bold" },
   },
-  "castle-combo": { logo: "134x151 castle", paths: { totalPath: "20x32 pen 4 17,4 3,3 12,15 2,29 18,28" } },
+  "castle-combo": {
+    pictures: {
+      ...Object.fromEntries(
+        Array.from({ length: 9 }, (_, card) => [`item-${card}`, `78x100 ${cardOfNine(card)}`]),
+      ),
+      "item-9": "49x92 /key #cf9522",
+    },
+    logo: "134x151 castle",
+    paths: { totalPath: "20x32 pen 4 17,4 3,3 12,15 2,29 18,28" },
+  },
   "cat-lady": {
     screen: {
       land: "level",
       sky: "#fbe3ea",
       far: "#f3bccb",
       near: "#b8456f",
-      from: 11.5,
+      from: 6.5,
       to: 97.5,
       on: { 0: "/cat 11 4.5", 4: "/cat 11 6.5" },
     },
@@ -49,21 +78,40 @@ export default {
       "item-5": "211x137 top-hat + ribbon",
       "item-6": "211x137 crying-cat",
       "item-7": "211x137 canned-food",
-      "item-8": "211x137 fish",
+      "item-8": "211x137 disc #a32d57 /round-star",
     },
     logo: "211x137 cat + black-cat",
     total: "211x137 Σ@Alegreya-Bold #a32d57",
   },
   "clans-of-caledonia": {
+    pictures: {
+      "item-0": "157x195 card #3f74a8 /laurels",
+      "item-1": "205x227 /wheat #b98a2e",
+      "item-2": "284x196 bread + cheese-wedge",
+      "item-3": "235x145 coin",
+      "item-4": "131x158 /hops #5b8f4a",
+      "item-5": "352x140 /sailboat #3f74a8 + /cotton-flower #7b5596",
+      "item-6": "351x151 /sailboat #3f74a8 + /linden-leaf #5b7a3a",
+      "item-7": "349x138 /sailboat #3f74a8 + /sugar-cane #5b8f4a",
+      "item-8": "247x132 scroll + /barrel #8a5a2b",
+      "item-9": "231x124 houses",
+    },
     logo: "257x80 ewe + /barrel #8a5a2b + /wheat #b98a2e",
-    paths: { totalPath: "78.4x100 Σ@Alegreya-Bold" },
+    paths: {
+      totalPath: "78.4x100 Σ@Alegreya-Bold",
+      publisherPath: "300x40 KARMA GAMES@Archivo_Condensed-Bold",
+    },
   },
   clever: {
     paths: {
+      starPath: "100x100 /allied-star",
+      foxPath: `100x96 ${foxHead}`,
       logoPath: "88x100 /perspective-dice-six-faces-five",
       totalPath: "70x100 pen 17 60,26 60,8 8,8 40,50 8,92 60,92 60,74",
     },
   },
+  "clever-4ever": { screen: { print: dice, far: "#96c11f", near: "#7fa716", size: 5.5 } },
+  "clever-cubed": { screen: { print: dice, far: "#fdc400", near: "#e8ae00", size: 5.5 } },
   "coffee-traders": {
     screen: {
       land: "hills",
@@ -74,8 +122,156 @@ export default {
     },
     pictures: { title: "400x180 COFFEE|TRADERS@Archivo_Condensed-Black #e9c98f" },
   },
-  "cooper-island": { total: "79x68 =@TitanOne-Regular #a86a2f" },
-  courtisans: { paths: { logoPath: "100x64 /queen-crown" } },
-  dictopia: { paths: { logoPath: `100x77 ${eye}`, totalPath: "100x84 =@GoodBrush-Regular" } },
-  doggerland: { paths: { totalPath: `22x18 ${equals(22, 18, 6)}` } },
+  "cooper-island": {
+    screen: {
+      land: "waves",
+      sky: "#f8fbfa",
+      far: "#eaf4f3",
+      near: "#bfdedd",
+      rough: 1.5,
+      on: { 1: "/island 5 9", 3: "/small-fishing-sailboat 4 7" },
+    },
+    pictures: {
+      title: "600x400 COOPER|ISLAND@TitanOne-Regular #6b2d1f",
+      "item-0": "267x184 80% /shooner-sailboat #3f74a8",
+      "item-1": "267x184 desert-island",
+      "item-2": "267x184 /colombian-statue #7d7466",
+      "item-3": "267x184 hut",
+      "item-4": "267x184 /wooden-crate #8a5a2b",
+      "item-5": "267x184 coin",
+      "item-6": "267x184 disc #b5443a M0 40H100V60H0Z",
+      ...Object.fromEntries(
+        [1, 2, 3, 4, 5, 6].map((step) => [`step-${step}`, `90x120 ${step}@TitanOne-Regular #fffaf0`]),
+      ),
+    },
+    total: "79x68 =@TitanOne-Regular #a86a2f",
+  },
+  courtisans: {
+    screen: {
+      print: "/queen-crown + /stag-head + /frog + /rabbit",
+      far: "#c9a44c",
+      near: "#b48d38",
+      size: 5,
+    },
+    pictures: { "item-0": "150x111 plate #c2a35f /wax-seal", "item-1": "125x109 plate #2f7488 /wax-seal" },
+    paths: {
+      logoPath: "100x64 /queen-crown",
+      carpPath: `100x61 ${carp}`,
+      stagPath: "100x83 /stag-head",
+      nightingalePath: "89x100 /bird-twitter",
+      harePath: "100x93 /rabbit",
+      toadPath: "100x73 /frog",
+      butterflyPath: `95x100 ${butterfly}`,
+    },
+  },
+  "dice-miner": {
+    screen: {
+      land: "peaks",
+      sky: "#dcefec",
+      far: "#a9d6cf",
+      near: "#2d6567",
+      from: 4,
+      rough: 4,
+      on: { 4: "/pine-tree 16 5" },
+    },
+    pictures: { dice: "156x156 game-die", stone: "156x156 /rock #7a8891", dragon: "156x156 dragon-face" },
+  },
+  dictopia: {
+    screen: { print: eye, far: "#cfcbc2", near: "#bfbab0", size: 7 },
+    pictures: { title: "579x88 DICTOPIA@OldNewspaperTypes #b3261e" },
+    paths: { logoPath: `100x77 ${eye}`, totalPath: "100x84 =@GoodBrush-Regular" },
+  },
+  "dog-lover": {
+    screen: {
+      land: "hills",
+      sky: "#fdf3df",
+      far: "#f8e6c4",
+      near: "#dfbd84",
+      from: 10,
+      to: 94,
+      rough: 3,
+      on: { 0: "/dog-house + /sitting-dog 7 5", 4: "/sitting-dog + /jumping-dog 9 5" },
+    },
+    pictures: {
+      "item-0a": "131x74 paw-prints",
+      "item-0b": "219x294 dog",
+      "item-1a": "198x79 red-heart",
+      "item-1b": "100x100 /tennis-ball #8a9a2f",
+      "item-2": `216x95 ${lyingBone} #a8743a`,
+    },
+    paths: { titlePath: "71x20 Dog Lover@GoodDog-Plain" },
+  },
+  doggerland: {
+    screen: {
+      land: "hills",
+      sky: "#fbf4e6",
+      far: "#f6ead2",
+      near: "#ddc08d",
+      to: 86,
+      stretched: true,
+      on: { 1: "/mammoth 5 6", 2: "/hut 4 6", 3: "/mammoth + /deer 5 9" },
+    },
+    pictures: Object.fromEntries(
+      [1, 2, 3, 4, 5, 6, 7, 8].map((row) => [`row-${row}`, `100x100 disc #9c5a34 ${row}@GoodBrush-Regular`]),
+    ),
+    paths: { totalPath: `22x18 ${equals(22, 18, 6)}`, minusPath: "16x7 M0 0H16V7H0Z" },
+  },
+  dorfromantik: {
+    screen: {
+      land: "hills",
+      sky: "#55703c",
+      far: "#4d6837",
+      near: "#2f4727",
+      from: 12,
+      to: 86,
+      rough: 4,
+      stretched: true,
+      on: { 0: "/pine-tree 9 4", 2: "/pine-tree + /family-house + /pine-tree 8 5", 3: "/pine-tree 8 7" },
+    },
+    paths: {
+      forest: `92x100 ${firs}`,
+      grain: `60x100 ${ear}`,
+      village: `100x98 ${cottage}`,
+      track: "110x100 /rail-road",
+      stream: `77x100 ${stream}`,
+      crown: `100x69 ${threePointedCrown}`,
+      teahouses: `105x95 ${teahouse}`,
+      road: `88x100 ${windingRoad}`,
+      ring: `100x95 ${ringOfTiles}`,
+      bubble: `86x104 ${bubble}`,
+      seven: "36x50 7@OpenSans-Bold",
+      task: `83x100 ${task}`,
+      flag: `58x100 ${pennant}`,
+      box: `16x15 ${box}`,
+      tick: `100x88 ${tick}`,
+      underline: `100x12 ${underline}`,
+    },
+  },
+  "dreadful-meadows": {
+    screen: {
+      land: "hills",
+      sky: "#7d6aa8",
+      far: "#6a5797",
+      near: "#2b2250",
+      from: 8,
+      to: 92,
+      on: { 0: "/dead-wood + /bat 8 6", 2: "/dead-wood 6 8", 4: "/pumpkin-lantern + /dead-wood 13 5.5" },
+    },
+    pictures: {
+      "item-0": "110x84 /cauldron #6a4a9a",
+      "item-1": "110x84 farmer",
+      "item-2": "110x84 /slime #5b8f4a",
+      "item-3": "110x84 ghost",
+      "item-4": "110x84 /tooth #9a5f2a",
+      "item-5": "110x84 jack-o-lantern",
+      "item-6": "110x84 candy",
+    },
+    paths: {
+      ornamentUpPath: "369x28 /bat + /wrapped-sweet + /bat + /pumpkin-lantern + /bat + /wrapped-sweet + /bat",
+      ornamentDownPath:
+        "369x24 /ghost + /bat + /wrapped-sweet + /bat + /pumpkin-lantern + /bat + /wrapped-sweet + /bat + /ghost",
+    },
+  },
+  "thats-pretty-clever": { screen: { print: dice, far: "#1f86cf", near: "#1074bc", size: 5.5 } },
+  "twice-as-clever": { screen: { print: dice, far: "#f287b5", near: "#e06a9f", size: 5.5 } },
 };

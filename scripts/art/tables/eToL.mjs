@@ -1,6 +1,6 @@
 import { candle, cave, edoBridge, emberCorner, emberOrnament, ragged, smokingCandle } from "../drawings.mjs";
-
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   emberheart: {
     screen: {
@@ -79,6 +79,15 @@ export default {
       totalPath: "70x100 pen 12 62,22 62,6 6,6 40,50 6,94 62,94 62,78",
     },
   },
+  formaggio: {
+    pictures: {
+      title: "926x135 cheese-wedge + Formaggio@SourceSerif4-Bold #3b6046 + tomato",
+      spring: "122x112 cherry-blossom",
+      summer: "127x126 sun",
+      autumn: "94x113 maple-leaf",
+      winter: "102x102 snowflake",
+    },
+  },
   fromage: {
     screen: {
       land: "hills",
@@ -100,15 +109,6 @@ export default {
       square: "56x56 square #967353 /cube",
     },
     paths: { bistro: "100x52 /wine-glass + /meal", fromagerie: "100x62 /cheese-wedge + /milk-carton" },
-  },
-  formaggio: {
-    pictures: {
-      title: "926x135 cheese-wedge + Formaggio@SourceSerif4-Bold #3b6046 + tomato",
-      spring: "122x112 cherry-blossom",
-      summer: "127x126 sun",
-      autumn: "94x113 maple-leaf",
-      winter: "102x102 snowflake",
-    },
   },
   "goblin-vaults": {
     screen: { wall: 8.5, far: "#efdfc3", near: "#d3b78d" },

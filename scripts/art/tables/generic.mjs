@@ -3,6 +3,7 @@ const pieces =
   "/meeple + /perspective-dice-six-faces-three + /pawn + /card-ace-spades + /meeple + /hourglass + /perspective-dice-six-faces-five";
 
 /** What games without art of their own share. */
+
 export default {
   generic: {
     screen: {

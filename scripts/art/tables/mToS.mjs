@@ -1,6 +1,6 @@
 import { equals, paintEquals, snakeSigma } from "../drawings.mjs";
-
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   medina: { paths: { totalPath: "74x100 pen 13 66,10 8,7 42,48 7,93 68,91" } },
   mixart: { paths: { logoPath: "89x100 /palette", totalPath: `100x55 ${paintEquals}` } },

@@ -1,6 +1,6 @@
 import { hangingGardens, wisp } from "../drawings.mjs";
-
 // One entry a game. Sizes are those that its sheet gives the picture or path.
+
 export default {
   "the-fox-experiment": { paths: { logoPath: "78x100 /fox" } },
   "the-hanging-gardens": { logo: `100x77 ${hangingGardens}` },

@@ -1,17 +1,15 @@
-import { Pressable, StyleSheet } from "react-native";
-import Animated from "react-native-reanimated";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Icon } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import { addFavourites } from "@/core/storage";
 import { useStoreFavourites, useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
-import { c, colors, scale, sf, u } from "@/theme";
-
-type GameProps = { name: string; slug: string; favourite?: boolean };
+import { c, colors, scale, u } from "@/theme";
+import type { ListedGame } from "./gamesList";
 
 /** A row of the games list. */
-export function Game({ name, slug, favourite = false }: GameProps) {
+export function Game({ name, slug, favourite }: ListedGame) {
   const theme = colors[useMode()];
 
   const pick = () => {
@@ -22,7 +20,7 @@ export function Game({ name, slug, favourite = false }: GameProps) {
   };
 
   return (
-    <Animated.View layout={sf.gamesScreen.layoutAnimation} exiting={sf.exiting} style={styles.row}>
+    <View style={styles.row}>
       <Pressable accessibilityRole="button" onPress={pick} style={styles.name}>
         <Text
           style={[
@@ -52,7 +50,7 @@ export function Game({ name, slug, favourite = false }: GameProps) {
           style={styles.glyph}
         />
       </Pressable>
-    </Animated.View>
+    </View>
   );
 }
 

@@ -11,7 +11,7 @@ const game = (name: string, rest: Partial<CatalogueGame> = {}): CatalogueGame =>
   ...rest,
 });
 
-test("lists the available games by name, the favourites apart", () => {
+test("lists the available games by name, the favourites first", () => {
   const games = [
     game("Zoo"),
     game("Game 10"),
@@ -20,9 +20,14 @@ test("lists the available games by name, the favourites apart", () => {
     game("Gone", { available: false }),
     game("Duel"),
   ];
-  const { favouriteGames, otherGames } = gamesList(games, ["zoo", "gone", "duel"]);
-  expect(favouriteGames.map(({ name }) => name)).toEqual(["Duel", "Zoo"]);
-  expect(otherGames.map(({ name }) => name)).toEqual(["Éclair", "Game 9™", "Game 10"]);
+  const listed = gamesList(games, ["zoo", "gone", "duel"]);
+  expect(listed.map(({ name, favourite }) => (favourite ? `★ ${name}` : name))).toEqual([
+    "★ Duel",
+    "★ Zoo",
+    "Éclair",
+    "Game 9™",
+    "Game 10",
+  ]);
 });
 
 test("thanks a publisher once for all games that it let in, and nobody for a game left out", () => {

@@ -1,17 +1,19 @@
 import { type CatalogueGame, displayName } from "@/core/catalogue";
 import { collator } from "@/core/language";
 
-export type ListedGame = { slug: string; name: string };
+export type ListedGame = { slug: string; name: string; favourite: boolean };
 
-/** The games that can be picked, the favourites apart, each part in the order of the names shown. */
+/** The games that can be picked: the favourites first, each part in the order of the names shown. */
 export function gamesList(games: CatalogueGame[], favourites: string[]) {
   const listed = games
     .filter((game) => game.available)
-    .map((game): ListedGame => ({ slug: game.slug, name: displayName(game) + (game.trademark ? "™" : "") }))
+    .map(
+      (game): ListedGame => ({
+        slug: game.slug,
+        name: displayName(game) + (game.trademark ? "™" : ""),
+        favourite: favourites.includes(game.slug),
+      }),
+    )
     .sort((a, b) => collator.compare(a.name, b.name));
-  const isFavourite = ({ slug }: ListedGame) => favourites.includes(slug);
-  return {
-    favouriteGames: listed.filter(isFavourite),
-    otherGames: listed.filter((game) => !isFavourite(game)),
-  };
+  return [...listed.filter(({ favourite }) => favourite), ...listed.filter(({ favourite }) => !favourite)];
 }

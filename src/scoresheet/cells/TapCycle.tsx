@@ -6,6 +6,7 @@ import { pressWithoutDelay } from "@/platform/press";
 import { u } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
 import { enterCell } from "../rules";
+import { nextInCycle } from "./nextInCycle";
 import { useCellLabel } from "./useCellLabel";
 
 type TapCycleProps = {
@@ -27,7 +28,7 @@ export function TapCycle({ playerUuid, index, row = index, cycle, children }: Ta
 
   const goOn = () => {
     handleHaptics();
-    enterCell(slug, playerUuid, cycle[cycle.indexOf(value) + 1] ?? cycle[0]!, index);
+    enterCell(slug, playerUuid, nextInCycle(cycle, value), index);
   };
 
   return (

@@ -13,10 +13,10 @@ const places = [
   { count: 0.12, up: 0.2, points: 0.12, down: 0.1 },
   { count: 0.22, up: 0.2, points: 0.2, down: 0.15 },
   { count: 0.3, up: 0.25, points: 0.27, down: 0.2 },
-  { count: 0.38, up: 0.25, points: 0.35, down: 0.22 },
-  { count: 0.45, up: 0.26, points: 0.42, down: 0.22 },
-  { count: 0.5, up: 0.32, points: 0.48, down: 0.24 },
-  { count: 0.55, up: 0.3, points: 0.65, down: 0.24 },
+  { count: 0.38, up: 0.25, points: 0.35, down: 0.19 },
+  { count: 0.45, up: 0.26, points: 0.42, down: 0.19 },
+  { count: 0.5, up: 0.27, points: 0.48, down: 0.19 },
+  { count: 0.55, up: 0.27, points: 0.65, down: 0.19 },
 ];
 
 /** A cell cut in two: the count that is typed, and below it the points that the game gives for it. */

@@ -2,11 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { useDimensions } from "@/hooks";
 import { ground, parity } from "../style/zones";
 import { BorderView, ColumnBars } from "./bars";
+import { ColumnTint } from "./ColumnTint";
 import { useSheet } from "./sheet";
 
 /** The columns carried on beyond the first row or the last line, where the sheet is pulled past its ends. */
 export function ExtraScroll({ side }: { side: "Top" | "Bottom" }) {
-  const { look, layout, players, mode } = useSheet();
+  const { game, look, layout, players, mode } = useSheet();
   const { heightScreen } = useDimensions();
   const { backgroundColor, gapHorizontal = 0 } = look;
   const isTop = side === "Top";
@@ -44,9 +45,9 @@ export function ExtraScroll({ side }: { side: "Top" | "Bottom" }) {
           backgroundColor: backgroundColor?.[`extraScroll${side}First`],
         }}
       />
-      {players.map(({ uuid }, column) => (
+      {players.map((player, column) => (
         <View
-          key={uuid}
+          key={player.uuid}
           style={[{ width: layout.widthColumn }, isTop && look.extraScrollTopViewStyle?.(column, mode)]}
         >
           <View
@@ -55,6 +56,7 @@ export function ExtraScroll({ side }: { side: "Top" | "Bottom" }) {
               { left: gapHorizontal, right: gapHorizontal, backgroundColor: colorOf(column) },
             ]}
           />
+          {game.columnTint?.isEndless && <ColumnTint player={player} height={heightScreen} />}
           <ColumnBars {...bars} column={column} />
           {isTop && look.border?.doubleInputsPointsVertical && <DoubleSides />}
         </View>

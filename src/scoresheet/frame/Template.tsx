@@ -1,26 +1,19 @@
 import { useState } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
-import { KeyboardToolbarCustom } from "@/components/fields";
-import { useKeyboardAwareScrollViewStyle, useLockOrientation } from "@/hooks";
-import { KeyboardAwareScrollView } from "@/platform/keyboard";
-import { usePullDown } from "@/platform/pullDown";
-import { c } from "@/theme";
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { BackgroundImage, BackgroundScoreSheet } from "./backgrounds";
 import { BorderView } from "./bars";
 import { ExtraBottom } from "./ExtraBottom";
 import { Header } from "./header/Header";
 import { LastLine } from "./LastLine";
 import { ScoresLines } from "./rows/ScoresLines";
+import { SheetScreen, SheetScroll } from "./SheetScreen";
 import { useSheet } from "./sheet";
 import type { TemplateSlots } from "./slots";
 
 /** The score sheet of most games: a column a player, a row a kind of points, the totals below. */
 export function Template(slots: TemplateSlots) {
-  const { look } = useSheet();
-  useLockOrientation();
-
   return (
-    <View style={[styles.screen, { backgroundColor: look.backgroundColor?.screen }]}>
+    <SheetScreen>
       {slots.backgroundCustom ?? <BackgroundImage />}
       {slots.childrenTemplateBehind}
       <BackgroundScoreSheet />
@@ -28,38 +21,26 @@ export function Template(slots: TemplateSlots) {
       <BottomLines />
       <ExtraBottom>{slots.childrenExtraBottom}</ExtraBottom>
       {slots.childrenTemplateAhead}
-      <KeyboardToolbarCustom {...look.keyboardToolbar} />
-    </View>
+    </SheetScreen>
   );
 }
 
 /** The header stays in place while the rows scroll under it. */
 function Grid(slots: TemplateSlots) {
-  const { look, layout, onPull } = useSheet();
+  const { layout } = useSheet();
   const [shadow, setShadow] = useState(false);
-  const pullDown = usePullDown(onPull);
-  const keyboardStyle = useKeyboardAwareScrollViewStyle();
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setShadow(nativeEvent.contentOffset.y > 2);
 
   return (
     <>
       <Header shadow={shadow} {...slots} />
-      <KeyboardAwareScrollView
-        {...pullDown}
-        bottomOffset={layout.bottomOffset * layout.heightLineBaseMin}
-        onScroll={followScroll}
-        scrollEventThrottle={16}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="always"
-        style={[c.flex1, { backgroundColor: look.backgroundColor?.scrollView }, keyboardStyle]}
-        contentContainerStyle={styles.rows}
-      >
+      <SheetScroll onScroll={followScroll}>
         <View style={{ height: layout.heightEmptyLineTop }}>{slots.childrenEmptyLineTop}</View>
         <ScoresLines {...slots} />
         <LastLine {...slots} />
         <View style={{ height: layout.heightEmptyLineBottom }} />
-      </KeyboardAwareScrollView>
+      </SheetScroll>
     </>
   );
 }
@@ -76,9 +57,3 @@ function BottomLines() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden" },
-  // What reaches beyond the last row must not make the sheet longer.
-  rows: { overflow: "hidden" },
-});

@@ -17,8 +17,11 @@ export type GameSheet = {
   grid?: ImageSourcePropType;
   /** Every player's column takes a breath of the player's colour, but in these rows. */
   columnTint?: {
-    withoutRows?: number[] /** Of the players line's height, below the name. */;
+    withoutRows?: number[];
+    /** How much of the players line it takes, from below. */
     nameShare: number;
+    /** It goes on where the sheet is pulled past its ends. */
+    isEndless?: boolean;
   };
   /** What the background picture amounts to as a colour, where letters stand on it and it isn't pale. */
   ground?: Pair<string>;

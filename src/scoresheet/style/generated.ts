@@ -4,6 +4,7 @@ import type { GameSheet } from "../games/gameSheet";
 import { labels } from "../items";
 import { columnLines } from "./lines";
 import type { SpecificStyle } from "./specificStyle";
+import { columnTints } from "./zones";
 
 /** A sheet in the shared look, told apart by its rows and two hues. */
 export type PlainSheet = {
@@ -96,11 +97,7 @@ export function generateScoreSheet(sheet: Omit<PlainSheet, "section">): Specific
       scoreSheetStatic: { dark: "#00000033" },
       gameStatusTemplate: { dark: veiled(middle) },
       gameStatus: { dark: colors.dark.gameStatusMessage },
-      playersLineFirst: firstColumn,
-      firstScoreColumn: firstColumn,
-      lastLineFirst: firstColumn,
-      extraScrollTopFirst: firstColumn,
-      extraScrollBottomFirst: firstColumn,
+      ...columnTints(firstColumn, []),
     },
   };
 }

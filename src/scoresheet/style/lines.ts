@@ -74,3 +74,11 @@ export const columnLines = (
     ]),
   );
 };
+
+/** One line beside every player, below the names and every row, and above the totals. */
+export const fullGrid: SheetLines = {
+  ...columnLines("", ""),
+  playersLineBottom: true,
+  scoreLinesHorizontal: true,
+  lastLineTop: true,
+};

@@ -1,13 +1,13 @@
 /** Enough for large letters, and for small ones. */
 const contrastNeeded = { large: 3, small: 4.5 };
 /** From this size on letters count as large. */
-const largeFrom = 22;
+export const largeFrom = 22;
 
 type Color = [red: number, green: number, blue: number, opacity: number];
 
 /**
- * The colour itself where its letters can be read on their ground; else the nearest tone of its hue that can, or
- * the stand-in for a colour without a hue.
+ * The colour itself where its letters can be read on their ground; else the nearest tone of its hue that can. For a
+ * colour without a hue the stand-in, or black or white where that can't be read either.
  */
 export function readable(color: string, grounds: (string | undefined)[], fontSize: number, standIn: string) {
   const key = `${color} ${grounds} ${fontSize >= largeFrom}`;
@@ -37,7 +37,9 @@ function find(color: string, grounds: (string | undefined)[], fontSize: number, 
       }
     }
   }
-  return standIn;
+  if (isReadable(parse(standIn))) return standIn;
+  const [dark, light] = ["#0a0a0a", "#fafafa"] as const;
+  return contrast(parse(dark), ground) > contrast(parse(light), ground) ? dark : light;
 }
 
 function parse(color: string): Color {

@@ -135,7 +135,7 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
 
   /* The last word on single elements */
   refreshButtonStyles?: StyleProp<ViewStyle>;
-  gameStatusMessageStyles?: StyleProp<ViewStyle>;
+  gameStatusMessageStyles?: (heightExtraTop: number) => StyleProp<ViewStyle>;
   logoStyles?: (heightPlayerLine: number) => StyleProp<ViewStyle>;
   logoImageStyles?: (heightPlayerLine: number) => StyleProp<ImageStyle>;
   logoTextStyle?: (heightLineBase: number) => StyleProp<TextStyle>;

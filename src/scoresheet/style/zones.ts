@@ -56,24 +56,37 @@ type Zone =
   | "extraScrollBottomOdd"
   | "extraScrollBottomOthers";
 
-/** Single rows and player columns, counted from 1. */
-type NumberedZone = `${
-  | "scoreLine"
-  | "scoreLineGap"
-  | "inputsPointsLine"
-  | "inputsPoints"
-  | "firstScoreColumnLine"
-  | "player"
-  | "scoreColumnPlayer"
-  | "lastLinePlayer"
-  | "extraScrollTopPlayer"
-  | "extraScrollBottomPlayer"}${number}`;
+/** Single rows and player columns. */
+type Row = "scoreLine" | "scoreLineGap" | "inputsPointsLine" | "inputsPoints" | "firstScoreColumnLine";
+type Column =
+  "player" | "scoreColumnPlayer" | "lastLinePlayer" | "extraScrollTopPlayer" | "extraScrollBottomPlayer";
+
+/** They are counted from 1. */
+type NumberedZone = `${Row | Column}${number}`;
 
 export type ZoneColors<Color> = { [Name in Zone | NumberedZone]?: Color } & {
   /** Rows whose cells, or first cell, stay without a ground. */
   noBackgroundInputsPoints?: number[];
   noBackgroundFirstScoreColumn?: number[];
 };
+
+/** Each row or player column in its colour, from the first on. */
+export const inOrder = <Color>(zone: Row | Column, colors: Color[]): ZoneColors<Color> =>
+  Object.fromEntries(colors.map((color, index) => [`${zone}${index + 1}`, color]));
+
+/** Whole columns of one colour each, however far the sheet is pulled: what stands before the rows, then the players. */
+export const columnTints = <Color>(first: Color, players: Color[]): ZoneColors<Color> => ({
+  playersLineFirst: first,
+  firstScoreColumn: first,
+  lastLineFirst: first,
+  extraScrollTopFirst: first,
+  extraScrollBottomFirst: first,
+  ...inOrder("player", players),
+  ...inOrder("scoreColumnPlayer", players),
+  ...inOrder("lastLinePlayer", players),
+  ...inOrder("extraScrollTopPlayer", players),
+  ...inOrder("extraScrollBottomPlayer", players),
+});
 
 /** The first of these grounds that the sheet has. */
 export const ground = (colors: ZoneColors<string> | undefined, ...zones: (Zone | NumberedZone)[]) => {

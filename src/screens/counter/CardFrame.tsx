@@ -6,6 +6,7 @@ import { useCard, useMode } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
 import { colors, playerColor, sf } from "@/theme";
 import type { CardProps } from "./cardProps";
+import { highlightStep, useTooltipCarrier } from "./tutorial/carrier";
 import { Filter } from "./tutorial/Filter";
 import { TutorialCounter } from "./tutorial/TutorialCounter";
 
@@ -16,9 +17,6 @@ type CardFrameProps = CardProps & {
   children: ReactNode;
 };
 
-/** The tutorial's step that explains the highlight: it dims no card. */
-const highlightStep = 8;
-
 /** What every card has: its place, shadow, colours and orientation, and the tutorial when it carries it. */
 export function CardFrame(props: CardFrameProps) {
   const { place, layoutOfBody, children, ...card } = props;
@@ -26,6 +24,7 @@ export function CardFrame(props: CardFrameProps) {
   const { shadowOffsetCard, borderRadiusCard, borderWidthCard } = stylesCard;
   const mode = useMode();
   const live = useCard({ playerUuid: player.uuid });
+  const carriesTooltip = useTooltipCarrier() === player.uuid;
 
   const isPair = numberOfPlayers === 2;
   const isHighlighted = settings.lastActivePlayerIndicatorValue && live.isLastActivePlayer;
@@ -34,7 +33,6 @@ export function CardFrame(props: CardFrameProps) {
 
   const isHighlightStep = live.indexTutorial === highlightStep;
   const isFirstSeat = player.position === 1;
-  const carriesTooltip = live.tutorial && (isHighlightStep ? live.isLastActivePlayer : isFirstSeat);
   const levelOfHighlightStep = isPair ? numberOfPlayers - 2 : -1;
 
   return (

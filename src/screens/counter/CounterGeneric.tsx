@@ -8,6 +8,7 @@ import { useKeepAwake } from "@/platform/keepAwake";
 import { Card, CardTwoPlayers } from "./Card";
 import { CounterContainer } from "./screen/CounterContainer";
 import { cardOrder, cardPosition } from "./seating";
+import { useTooltipCarrier } from "./tutorial/carrier";
 
 /** The others follow with the next frame. */
 const cardsOfFirstFrame = 6;
@@ -23,6 +24,7 @@ export function CounterGeneric({ game }: { game: GameRecord }) {
   const stylesCard = useStyleCard({ numberOfPlayers });
   const gap = useDimensions().paddingScreenContainer;
   const order = useOrderOfCards(game);
+  const tooltipCarrier = useTooltipCarrier();
   const numberDrawn = useDeferredValue(numberOfPlayers, cardsOfFirstFrame);
 
   const isPair = numberOfPlayers === 2;
@@ -33,11 +35,15 @@ export function CounterGeneric({ game }: { game: GameRecord }) {
     height,
     ...cardPosition(order.indexOf(player), numberOfPlayers, orientation, stylesCard, gap),
   });
+  const carrier = order.find(({ uuid }) => uuid === tooltipCarrier);
   const isSideBySide = orientation === "landscape" && numberOfPlayers > 1;
   const rows = isSideBySide ? Math.ceil(numberOfPlayers / 2) : numberOfPlayers;
 
   return (
-    <CounterContainer numberOfPlayers={numberOfPlayers}>
+    <CounterContainer
+      numberOfPlayers={numberOfPlayers}
+      topToShow={carrier && !isPair ? placeOf(carrier).top : undefined}
+    >
       <View
         style={
           isPair

@@ -18,56 +18,63 @@ export function FirstCell({ children }: { children?: ReactNode }) {
   const across = { horizontal: true, size: widthFirstColumn } as const;
 
   return (
-    <View style={[styles.cell, cell]}>
+    <>
       <View
         style={[
-          u.absoluteFill,
+          styles.ground,
+          cell,
           { backgroundColor: look.backgroundColor?.playersLineFirst, borderBottomRightRadius: borderRadius },
         ]}
       />
-      <View style={[u.absoluteFill, u.centerContent, look.logoStyles?.(heightPlayerLine)]}>
-        {children}
-        <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
-          {logo?.type === "text" ? (
-            <SignText
-              text={logo}
-              zone="logo"
-              height={heightPlayerLine}
-              fontSize={heightPlayerLine * share}
-              fontFamily={look.fontLogo ?? look.font}
-              color={look.logo}
-              style={look.logoTextStyle?.(heightLineBase)}
-            />
-          ) : (
-            <ImageCustom
-              data={logo}
-              heightContainer={heightPlayerLine}
-              translateX={widthFirstColumn * (look.itemsTranslateX ?? 0)}
-              colorSvg={look.logo}
-              otherStyles={look.logoImageStyles?.(heightPlayerLine)}
-            />
-          )}
+      <View style={[styles.content, cell]}>
+        <View style={[u.absoluteFill, u.centerContent, look.logoStyles?.(heightPlayerLine)]}>
+          {children}
+          <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
+            {logo?.type === "text" ? (
+              <SignText
+                text={logo}
+                zone="logo"
+                height={heightPlayerLine}
+                fontSize={heightPlayerLine * share}
+                fontFamily={look.fontLogo ?? look.font}
+                color={look.logo}
+                style={look.logoTextStyle?.(heightLineBase)}
+              />
+            ) : (
+              <ImageCustom
+                data={logo}
+                heightContainer={heightPlayerLine}
+                translateX={widthFirstColumn * (look.itemsTranslateX ?? 0)}
+                colorSvg={look.logo}
+                otherStyles={look.logoImageStyles?.(heightPlayerLine)}
+              />
+            )}
+          </View>
         </View>
-      </View>
-      {border?.logoTop && <BorderView {...across} position="top" />}
-      {border?.logoBottom && (
-        <View style={[styles.bottom, borderFirstColumnHorizontal]}>
-          <BorderView {...across} position="bottom" />
-        </View>
-      )}
-      {borderSecondary?.logoBottomLarge && (
-        <View style={[styles.bottom, borderFirstColumnHorizontal]}>
+        {border?.logoTop && <BorderView {...across} position="top" />}
+        {border?.logoBottom && (
+          <View style={[styles.bottom, borderFirstColumnHorizontal]}>
+            <BorderView {...across} position="bottom" />
+          </View>
+        )}
+        {borderSecondary?.logoBottomLarge && (
+          <View style={[styles.bottom, borderFirstColumnHorizontal]}>
+            <BorderView {...across} secondary large position="bottom" />
+          </View>
+        )}
+        {border?.logoBottomThin && <BorderView {...across} thin position="bottom" />}
+        {border?.logoBottomLarge && <BorderView {...across} large position="bottom" />}
+        {borderSecondary?.firstCellBottomLarge && (
           <BorderView {...across} secondary large position="bottom" />
-        </View>
-      )}
-      {border?.logoBottomThin && <BorderView {...across} thin position="bottom" />}
-      {border?.logoBottomLarge && <BorderView {...across} large position="bottom" />}
-      {borderSecondary?.firstCellBottomLarge && <BorderView {...across} secondary large position="bottom" />}
-    </View>
+        )}
+      </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  cell: { zIndex: 20 },
+  ground: { position: "absolute", top: 0, left: 0 },
+  // A logo may reach over the lines around the cell.
+  content: { zIndex: 20 },
   bottom: { position: "absolute", left: 0, bottom: 0, pointerEvents: "none" },
 });

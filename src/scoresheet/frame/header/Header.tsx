@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { closeKeyboard } from "@/core/device";
-import { useDimensions } from "@/hooks";
+import { useDimensions, useSwipeDown } from "@/hooks";
+import { roundToPixel } from "@/platform/screen";
 import { u } from "@/theme";
 import { useSheet } from "../sheet";
 import type { TemplateSlots } from "../slots";
@@ -13,31 +14,32 @@ import { RefreshButton } from "./RefreshButton";
 
 /** What stays in sight above the rows: a band of the game's own, the banner of a running game, the names. */
 export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }) {
-  const { look, layout } = useSheet();
+  const { look, layout, onPull } = useSheet();
+  // The banner asks for it, and is where most people begin.
+  const swipeDown = useSwipeDown(onPull);
   const { heightStatusBar, paddingScreenContainer } = useDimensions();
   const { backgroundColor, gameStatusMessageStyles } = look;
 
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={closeKeyboard}
-      style={[styles.header, { backgroundColor: backgroundColor?.header }]}
-    >
-      <BackgroundHeader />
-      <View
-        style={{
-          height: heightStatusBar + paddingScreenContainer / 2,
-          backgroundColor: backgroundColor?.statusBar,
-        }}
-      />
-      <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
-      <View style={gameStatusMessageStyles}>{layout.status && <GameStatusMessage />}</View>
-      <PlayersLine {...slots} />
-      <HeaderShadow isScrolled={shadow} />
-      <RefreshButton />
-    </Pressable>
+    <View {...swipeDown} style={[styles.header, { backgroundColor: backgroundColor?.header }]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={closeKeyboard}>
+        <BackgroundHeader />
+        <View
+          style={{
+            height: roundToPixel(heightStatusBar + paddingScreenContainer / 2),
+            backgroundColor: backgroundColor?.statusBar,
+          }}
+        />
+        <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
+        <View style={gameStatusMessageStyles?.(layout.heightExtraTop)}>
+          {layout.status && <GameStatusMessage />}
+        </View>
+        <PlayersLine {...slots} />
+        <HeaderShadow isScrolled={shadow} />
+        <RefreshButton />
+      </Pressable>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ header: { ...u.zHeader, cursor: "auto" } });
+const styles = StyleSheet.create({ header: u.zHeader });

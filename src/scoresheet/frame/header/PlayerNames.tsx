@@ -5,6 +5,7 @@ import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { ground, parity } from "../../style/zones";
 import { BorderDashed, BorderView, ColumnBars } from "../bars";
+import { ColumnTint } from "../ColumnTint";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
 
@@ -29,7 +30,7 @@ export function PlayerNames(slots: NameSlots) {
 type NameCellProps = NameSlots & { player: PlayerRecord; column: number };
 
 function NameCell({ player, column, behind, ahead }: NameCellProps) {
-  const { look, layout } = useSheet();
+  const { game, look, layout } = useSheet();
   const { backgroundColor, gapHorizontal = 0, borderRadius } = look;
   const topRadius = look.borderRadiusTopPlayersNames ?? borderRadius;
 
@@ -57,6 +58,9 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
           },
         ]}
       />
+      {game.columnTint && (
+        <ColumnTint player={player} bottom={0} height={game.columnTint.nameShare * layout.heightPlayerLine} />
+      )}
       {behind}
       <PlayerName playerName={player.name} column={column}>
         {ahead}

@@ -36,6 +36,7 @@ export function ButtonContainer(props: ButtonContainerProps) {
   const { heightLineCard, widthButton, borderRadiusButton, shadowOffsetButton } = stylesCard;
   const mode = useMode();
   const pausedColor = playerColor(mode, player.color, "Shadow");
+  const shadowColor = isRunning ? colors[mode].shadow : pausedColor;
 
   const press = () => {
     const { currentGame } = useStoreCounter.getState();
@@ -61,10 +62,10 @@ export function ButtonContainer(props: ButtonContainerProps) {
       {({ pressed }) => (
         <>
           <Shadow
-            color={isRunning ? colors[mode].shadow : pausedColor}
+            color={shadowColor}
             borderRadius={borderRadiusButton}
             shadowOffset={shadowOffsetButton}
-            otherStyles={otherStyles}
+            otherStyles={[otherStyles, { borderColor: shadowColor }]}
           />
           <TransitionView
             style={[

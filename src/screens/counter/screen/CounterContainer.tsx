@@ -1,24 +1,33 @@
-import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useStoreModalBottom } from "@/core/stores";
 import { useDimensions, useScrollViewAnim } from "@/hooks";
 import { usePullDown } from "@/platform/pullDown";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
-import { c, sg } from "@/theme";
+import { sg } from "@/theme";
 import { onRefresh } from "../playTime";
 import { StatusBarFilter } from "./StatusBarFilter";
 import { StickyTabBar, TabBarBackdrop } from "./StickyTabBar";
 
-type CounterContainerProps = { numberOfPlayers: number; children: ReactNode };
+type CounterContainerProps = {
+  numberOfPlayers: number;
+  children: ReactNode;
+  /** How far down in the list something to be read now lies: the list scrolls there. */
+  topToShow?: number;
+};
 
 /** The list of cards: scrolled when they don't fit, pulled down to pause the game. */
-export function CounterContainer({ numberOfPlayers, children }: CounterContainerProps) {
+export function CounterContainer({ numberOfPlayers, children, topToShow }: CounterContainerProps) {
   const { offsetY, scrollHandler, animatedRef } = useScrollViewAnim();
   const { paddingTopCounterContainer } = useDimensions();
   const { tabBarIsSticky } = useTabBar();
   const isBandVisible = useStoreModalBottom((state) => state.visible);
   const pullDown = usePullDown(onRefresh);
+
+  useEffect(() => {
+    if (topToShow !== undefined) animatedRef.current?.scrollTo({ y: topToShow });
+  }, [topToShow, animatedRef]);
 
   return (
     <>
@@ -31,7 +40,7 @@ export function CounterContainer({ numberOfPlayers, children }: CounterContainer
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
-        style={c.flex1}
+        style={styles.list}
         contentContainerStyle={[styles.content, { paddingTop: paddingTopCounterContainer }]}
       >
         {children}
@@ -42,6 +51,8 @@ export function CounterContainer({ numberOfPlayers, children }: CounterContainer
 }
 
 const styles = StyleSheet.create({
+  /** Browsers take two thumbs that slide apart for a zoom, and neither press would count. */
+  list: { flex: 1, touchAction: "pan-x pan-y" } as ViewStyle,
   content: {
     flexGrow: 1,
     padding: sg.paddingScreenContainer,

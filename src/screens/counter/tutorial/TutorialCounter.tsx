@@ -4,7 +4,7 @@ import { SLUGS_TOOLTIP_TUTORIAL } from "@/core/constants";
 import { t } from "@/core/language";
 import type { CardOrientation } from "@/core/records";
 import { useStoreGlobalSettings, useStoreTutorial } from "@/core/stores";
-import { handlePressNextTooltipTutorial, useBackButtonExitTutorial } from "@/hooks";
+import { handlePressNextTooltipTutorial, useBackButtonExitTutorial, useHandedness } from "@/hooks";
 import { u } from "@/theme";
 import type { CardProps } from "../cardProps";
 import { tutorialPlacement } from "./placements";
@@ -16,6 +16,7 @@ export function TutorialCounter(props: CardProps & { cardOrientation: CardOrient
   const { stylesCard, numberOfPlayers, cardOrientation } = props;
   const isOn = useStoreGlobalSettings((state) => state.globalSettings.tutorial);
   const slug = steps[useStoreTutorial((state) => state.index)];
+  const isLeftHanded = useHandedness() === "leftHanded";
   useBackButtonExitTutorial();
   if (!isOn || !slug) return null;
 
@@ -34,7 +35,7 @@ export function TutorialCounter(props: CardProps & { cardOrientation: CardOrient
         size={0.2 * heightLineCard}
         marginTutorial={paddingCard + borderWidthCard}
         handlePress={handlePressNextTooltipTutorial}
-        {...tutorialPlacement(slug, stylesCard, numberOfPlayers, cardOrientation)}
+        {...tutorialPlacement(slug, stylesCard, numberOfPlayers, cardOrientation, isLeftHanded)}
       />
     </View>
   );

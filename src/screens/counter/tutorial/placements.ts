@@ -20,14 +20,17 @@ export function tutorialPlacement(
   stylesCard: CardStyles,
   numberOfPlayers: number,
   cardOrientation: CardOrientation,
+  isLeftHanded: boolean,
 ): TooltipPlacement {
   const { heightLineCard, heightCard, paddingCard, widthCard, borderWidthCard, shadowOffsetCard } =
     stylesCard;
   const width = widthCard - 2 * paddingCard - 2 * borderWidthCard - shadowOffsetCard;
-  const boxesOnCard = numberOfPlayers === 2 ? boxesOfPair(stylesCard, width) : boxesOfCard(stylesCard, width);
+  const boxesOnCard =
+    numberOfPlayers === 2 ? boxesOfPair(stylesCard, width) : boxesOfCard(stylesCard, width, isLeftHanded);
   const onCard = boxesOnCard[slug];
   if (onCard) {
-    const box = { width, minHeight: heightLineCard + 0.5 * paddingCard, ...onCard };
+    const forHand = isLeftHanded && stepsOfHand.has(slug) ? mirrored(onCard) : onCard;
+    const box = { width, minHeight: heightLineCard + 0.5 * paddingCard, ...forHand };
     return withPointers(cardOrientation === "180deg" ? turned(box) : box);
   }
   // The pull that pauses the game goes down, whichever way the card lies.
@@ -37,15 +40,34 @@ export function tutorialPlacement(
   return withPointers({ width: 0.8 * width, height, pointers: [["Bottom", 0.5]] });
 }
 
+/** What they point at changes sides with the player's hand: the buttons, and the name beside them. */
+const stepsOfHand = new Set<Slug>([
+  "changeCardOrientation",
+  "enterPointsDelay",
+  "addPointsImmediately",
+  "addZeroPoints",
+  "deleteLastEntry",
+  "holdToMultiplyPoints",
+]);
+
 /** Name and score on the left, the buttons on the right, the statistics below. */
-function boxesOfCard(stylesCard: CardStyles, width: number): Partial<Record<Slug, Box>> {
+function boxesOfCard(
+  stylesCard: CardStyles,
+  width: number,
+  isLeftHanded: boolean,
+): Partial<Record<Slug, Box>> {
   const { heightLineCard, paddingCard, widthButton, gapButtons, widthScore } = stylesCard;
   const below: Box = { top: 2 * heightLineCard + 0.5 * paddingCard };
   const underButton = (column: number): Pointer => [
     "Top",
     0.5 + ((column + 0.5) * (widthButton + gapButtons)) / width,
   ];
-  const underScore: Pointer = ["Top", (0.5 * (widthScore - heightLineCard) + scale(8)) / width];
+  // Beside the left hand's buttons the score line lies on the right, and is the same in itself.
+  const startOfScore = isLeftHanded ? (width + paddingCard) / 2 : 0;
+  const underScore: Pointer = [
+    "Top",
+    (startOfScore + 0.5 * (widthScore - heightLineCard) + scale(8)) / width,
+  ];
   const underIncrements: Box = { ...below, pointers: [1, 2, 3].map(underButton) };
   return {
     changeCardOrientation: {
@@ -82,7 +104,7 @@ function boxesOfCard(stylesCard: CardStyles, width: number): Partial<Record<Slug
     holdToResetClock: below,
     actionsBasedOnVisibility: {
       ...below,
-      pointers: [["Top", (widthScore - 0.5 * heightLineCard) / width]],
+      pointers: [["Top", (startOfScore + widthScore - 0.5 * heightLineCard) / width]],
     },
     customizeClockAndDice: below,
     viewScoreHistory: {
@@ -155,6 +177,16 @@ function boxesOfPair(stylesCard: CardStyles, width: number): Partial<Record<Slug
 }
 
 const opposite = { Top: "Bottom", Bottom: "Top", Left: "Right", Right: "Left" } as const;
+
+/** The same place on the left hand's card. */
+const mirrored = ({ left, right, pointers, ...box }: Box): Box => ({
+  ...box,
+  left: right,
+  right: left,
+  pointers: pointers?.map(([side, at]) =>
+    side === "Top" || side === "Bottom" ? [side, 1 - at] : [opposite[side], at],
+  ),
+});
 
 /** The same place on a card that lies the other way round, whose tooltips stay upright. */
 function turned({ left, right, top, bottom, pointers, ...size }: Box): Box {

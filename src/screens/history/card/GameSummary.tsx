@@ -28,13 +28,13 @@ export function GameDate({ game, isFitted }: GameDateProps) {
 }
 
 /** A game's name, its players and, unless it runs, how long it has lasted. */
-export function GameSummary({ game }: { game: GameRecord }) {
+export function GameSummary({ game, numberOfLines }: { game: GameRecord; numberOfLines?: number }) {
   const mode = useMode();
   const { textBlack, textHistoryGameName } = colors[mode];
   const { players, duration } = gameTexts(game);
   const query = useContext(MarkedQuery);
   return (
-    <Text style={[styles.summary, { color: textBlack }]}>
+    <Text numberOfLines={numberOfLines} style={[styles.summary, { color: textBlack }]}>
       {game.counter !== "" && (
         <>
           <Text style={[c.fontSemibold, { color: textHistoryGameName }]}>
@@ -57,8 +57,13 @@ export function GameSummary({ game }: { game: GameRecord }) {
 }
 
 const { fontFamily, fontSize } = sc.buttonWide;
+export const summaryLineHeight = 1.3 * fontSize.subtitle;
 
 const styles = StyleSheet.create({
   date: { flex: 1, fontFamily: fontFamily.title, fontSize: fontSize.title },
-  summary: { fontFamily: fontFamily.subtitle, fontSize: fontSize.subtitle },
+  summary: {
+    fontFamily: fontFamily.subtitle,
+    fontSize: fontSize.subtitle,
+    lineHeight: summaryLineHeight,
+  },
 });

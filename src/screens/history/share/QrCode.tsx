@@ -4,10 +4,10 @@ import Svg, { Path, Rect } from "react-native-svg";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { useStoreModal } from "@/core/stores";
-import { useMode } from "@/hooks";
+import { useDimensions, useMode } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, scale, sg } from "@/theme";
-import { GameDate, GameSummary } from "../card/GameSummary";
+import { GameDate, GameSummary, summaryLineHeight } from "../card/GameSummary";
 import { stringQrCode } from "../compact";
 import { type QrDrawing, qrDrawing } from "./qrDrawing";
 import { ShareDialog, shareStyles, useSquareSide } from "./ShareDialog";
@@ -25,6 +25,7 @@ export function QrCode() {
 
 function SharedGame({ game }: { game: GameRecord }) {
   const { textBlack } = colors[useMode()];
+  const { widthScreen, heightScreen } = useDimensions();
   const drawing = qrDrawing(stringQrCode(game));
   const apology = (
     <Text style={[shareStyles.subtitle, { color: textBlack }]}>{t("Modal.subtitle.UnableToShareGames")}</Text>
@@ -39,9 +40,19 @@ function SharedGame({ game }: { game: GameRecord }) {
         <View style={c.flexRow}>
           <GameDate game={game} isFitted />
         </View>
-        <GameSummary game={game} />
+        <ShortenedSummary key={`${widthScreen} ${heightScreen}`} game={game} />
       </View>
     </ShareDialog>
+  );
+}
+
+/** Only the lines for which the code leaves room. */
+function ShortenedSummary({ game }: { game: GameRecord }) {
+  const [room, setRoom] = useState<number>();
+  return (
+    <View style={styles.lines} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      <GameSummary game={game} numberOfLines={room && Math.floor(room / summaryLineHeight + 0.1)} />
+    </View>
   );
 }
 
@@ -59,6 +70,7 @@ function Code({ size, path }: QrDrawing) {
 
 const styles = StyleSheet.create({
   summary: {
+    ...shareStyles.givesWay,
     marginTop: scale(8),
     marginBottom: scale(14),
     paddingTop: scale(6),
@@ -66,4 +78,5 @@ const styles = StyleSheet.create({
     borderTopWidth: sg.borderWidth.sm,
     borderBottomWidth: sg.borderWidth.sm,
   },
+  lines: { flexShrink: 1, minHeight: summaryLineHeight, overflow: "hidden" },
 });

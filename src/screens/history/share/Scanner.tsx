@@ -35,7 +35,9 @@ export function Scanner() {
   }
   return (
     <View style={[square, styles.question]}>
-      <Text style={[styles.text, { color: textWhite }]}>{t("QrCode.import.permission")}</Text>
+      <Text style={[styles.text, { color: textWhite }]}>
+        {t(state === "blocked" ? "QrCode.import.blocked" : "QrCode.import.permission")}
+      </Text>
       {request && (
         <Pressable accessibilityRole="button" onPress={request} style={styles.allow}>
           <Text style={[styles.text, { color: twColors.blueCustom[mode === "light" ? 600 : 700] }]}>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { DialogTitle } from "@/components/dialogs";
 import { useClose } from "@/components/dialogs/useClose";
 import { Shadow } from "@/components/text";
-import { useBackButtonCloseModal, useDimensions, useLockOrientation, useMode, useOrientation } from "@/hooks";
+import { useBackButtonCloseModal, useDimensions, useMode, useOrientation } from "@/hooks";
 import { Text } from "@/platform/Text";
 import { c, colors, sc, scale } from "@/theme";
 
@@ -21,7 +21,6 @@ type ShareDialogProps = {
 export function ShareDialog({ title, children, square, hint }: ShareDialogProps) {
   const { borderBlack, modalAlertBackground, modalAlertOutline } = colors[useMode()];
   const close = useClose();
-  useLockOrientation();
   useBackButtonCloseModal();
 
   const hintText = hint && <Text style={styles.hint}>{hint}</Text>;
@@ -37,7 +36,7 @@ export function ShareDialog({ title, children, square, hint }: ShareDialogProps)
         <View style={c.itemsCenter}>
           <DialogTitle title={title} colorOutline={modalAlertOutline} />
         </View>
-        {useIsLow() ? (
+        {useIsLying() ? (
           <View style={styles.sideBySide}>
             <View style={c.flex1}>
               {children}
@@ -57,20 +56,20 @@ export function ShareDialog({ title, children, square, hint }: ShareDialogProps)
   );
 }
 
-/** A phone's browser may stay on its side, whatever the dialog asks for. */
-const useIsLow = () => useOrientation() === "landscape";
+const useIsLying = () => useOrientation() === "landscape";
 
 /** The side of the dialog's square. */
 export function useSquareSide() {
   const { widthScreen, heightScreen } = useDimensions();
-  return useIsLow() ? 0.7 * heightScreen : 0.79 * widthScreen;
+  return useIsLying() ? 0.7 * heightScreen : 0.79 * widthScreen;
 }
 
 const { borderRadius, borderWidth, shadowOffset } = sc.buttonWide;
 
 export const shareStyles = StyleSheet.create({
-  /** Gives way where the screen has no room for all of it. */
+  /** The last to give way where the screen has no room for everything. */
   square: { ...c.itemsCenter, ...c.justifyCenter, alignSelf: "center", flexShrink: 1, overflow: "hidden" },
+  givesWay: { flexShrink: 1000, minHeight: scale(60) },
   subtitle: {
     ...c.textCenter,
     fontFamily: sc.buttonWide.fontFamily.title,

@@ -1,0 +1,37 @@
+import { answer, button, expect, openWith, pullDown, startGame, tab, test } from "./player";
+
+test("friends count a published game on its own sheet", async ({ page }) => {
+  await openWith(page, "/", {});
+  await page.getByPlaceholder(/^Game name/i).fill("7 Wonders Architects");
+  await startGame(page, ["Ada", "Ben"]);
+
+  const field = (row: string, player: string) => page.getByRole("textbox", { name: `${row}, ${player}` });
+  const total = (text: string) => page.getByText(text, { exact: true });
+  await field("Blue cards", "Ada").fill("12");
+  await field("Cat pawn", "Ada").fill("3");
+  await field("Cat pawn", "Ben").fill("40");
+  await expect(total("15")).toBeVisible();
+  await expect(total("40")).toBeVisible();
+
+  // The fields follow one another down a player's column.
+  await field("Stages of your Wonder", "Ada").focus();
+  await page.keyboard.press("Tab");
+  await expect(field("Cat pawn", "Ada")).toBeFocused();
+
+  await page.reload();
+  await expect(field("Blue cards", "Ada")).toHaveValue("12");
+
+  await tab(page, "History").tap();
+  await expect(page.getByText("Ben (40), Ada (15)")).toBeVisible();
+  await tab(page, "Counter").tap();
+
+  await expect(page.getByText("Game in progress")).toBeVisible();
+  await pullDown(page);
+  await expect(page.getByText("Game in progress")).toBeHidden();
+
+  await button(page, "Clear all entries?").tap();
+  await answer(page, "Yes");
+  await expect(field("Blue cards", "Ada")).toHaveValue("");
+  await expect(total("15")).toBeHidden();
+  await expect(button(page, "Clear all entries?")).toBeHidden();
+});

@@ -1,0 +1,46 @@
+import type { ComponentProps, ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { KeyboardToolbarCustom } from "@/components/fields";
+import { useKeyboardAwareScrollViewStyle, useLockOrientation } from "@/hooks";
+import { KeyboardAwareScrollView } from "@/platform/keyboard";
+import { usePullDown } from "@/platform/pullDown";
+import { atScrollEnds } from "@/platform/scrollEnds";
+import { c } from "@/theme";
+import { useSheet } from "./sheet";
+
+/** What every score sheet stands on: an upright screen in its colour, with its keyboard's toolbar. */
+export function SheetScreen({ children }: { children: ReactNode }) {
+  const { look } = useSheet();
+  useLockOrientation();
+  return (
+    <View style={[styles.screen, { backgroundColor: look.backgroundColor?.screen }]}>
+      {children}
+      <KeyboardToolbarCustom {...look.keyboardToolbar} />
+    </View>
+  );
+}
+
+/** The part that moves: a field that is typed in stays in sight, a pull pauses the game or lets it go on. */
+export function SheetScroll(props: ComponentProps<typeof KeyboardAwareScrollView>) {
+  const { look, layout, onPull } = useSheet();
+  const pullDown = usePullDown(onPull);
+  const keyboardStyle = useKeyboardAwareScrollViewStyle();
+  return (
+    <KeyboardAwareScrollView
+      {...pullDown}
+      bottomOffset={layout.bottomOffset * layout.heightLineBaseMin}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      style={[c.flex1, { backgroundColor: look.backgroundColor?.scrollView }, keyboardStyle]}
+      contentContainerStyle={styles.content}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: "hidden" },
+  // What reaches beyond the end must not make the sheet longer.
+  content: atScrollEnds,
+});

@@ -1,0 +1,24 @@
+import { labels } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { abyssStyle } from "./style";
+
+const base = ["Locations", "Lords", "AffiliatedAllies", "MonsterTokens"];
+
+/** The more rows, the lower the bands above and below them. */
+const abyssSheet = (
+  added: string[],
+  bands: [top: number, bottom: number],
+  minusRows?: number[],
+): GameSheet => ({
+  style: abyssStyle(bands, minusRows),
+  items: labels("abyss", [...base, ...added]),
+});
+
+export const abyss = abyssSheet([], [90, 110]);
+export const abyssKraken = abyssSheet(["KrakenAndNebulis"], [60, 80], [4]);
+export const abyssLeviathan = abyssSheet(["Wounds", "ScourgeOfTheAbyss"], [30, 50], [4]);
+export const abyssKrakenPlusLeviathan = abyssSheet(
+  ["KrakenAndNebulis", "Wounds", "ScourgeOfTheAbyss"],
+  [0, 20],
+  [4, 5],
+);

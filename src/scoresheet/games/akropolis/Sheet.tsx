@@ -1,0 +1,89 @@
+import { StyleSheet, View } from "react-native";
+import { useDimensions } from "@/hooks";
+import { colors, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
+import { useSheet } from "../../frame/sheet";
+import { Template } from "../../frame/Template";
+import { OutlineBox } from "../../pieces/OutlineBox";
+import { KeyBand, keyLength } from "./KeyBand";
+
+export const AkropolisSheet = () => (
+  <Template childrenPlayersLineBehind={<Crossing />} childrenScoresLinesBehind={<LongBand />} />
+);
+
+/** Of the first column's width: where the upright band stands. */
+const leftOfBand = 0.81;
+
+const useBandWidth = () => 0.2 * useSheet().layout.heightPlayerLine;
+
+/** The bands of Greek keys under the names and beside the logo, with an empty square where they meet. */
+function Crossing() {
+  const { look, layout, mode, players } = useSheet();
+  const { widthScreen, heightStatusBar, paddingScreenContainer } = useDimensions();
+  const thickness = useBandWidth();
+  const { heightPlayerLine, widthFirstColumn, widthColumn, status } = layout;
+  const bottom = 0.04 * heightPlayerLine;
+  // To the screen's edge, or to the banner of a running game.
+  const heightAbove = status ? 0 : heightStatusBar + paddingScreenContainer / 2;
+  const right = 1.1 * widthFirstColumn;
+
+  return (
+    <View style={styles.layer}>
+      {players.slice(1).map(({ uuid }, index) => (
+        <BorderView
+          key={uuid}
+          vertical
+          size={0.51 * heightPlayerLine}
+          top={0.21 * heightPlayerLine}
+          left={widthFirstColumn + (index + 1) * widthColumn}
+        />
+      ))}
+      <KeyBand
+        length={0.77 * widthFirstColumn}
+        thickness={thickness}
+        wholeAt="end"
+        style={{ left: 0, bottom }}
+      />
+      <KeyBand
+        upright
+        length={0.71 * heightPlayerLine + heightAbove}
+        thickness={thickness}
+        wholeAt="end"
+        style={{ left: leftOfBand * widthFirstColumn, bottom: 0.29 * heightPlayerLine }}
+      />
+      <OutlineBox
+        color={look.borderColor ?? colors[mode].text}
+        thickness={look.thickness}
+        style={[
+          styles.square,
+          { left: leftOfBand * widthFirstColumn, bottom, width: thickness, height: thickness },
+        ]}
+      />
+      <KeyBand length={widthScreen - right} thickness={thickness} style={{ left: right, bottom }} />
+    </View>
+  );
+}
+
+/** Goes on beside all rows, as far as the sheet can be pulled. */
+function LongBand() {
+  const { layout } = useSheet();
+  const { heightScreen } = useDimensions();
+  const thickness = useBandWidth();
+  const key = keyLength(thickness);
+  const above = Math.ceil(heightScreen / key) * key;
+  return (
+    <View style={styles.layer}>
+      <KeyBand
+        upright
+        length={3 * above}
+        thickness={thickness}
+        style={{ left: leftOfBand * layout.widthFirstColumn, top: -above }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...u.absoluteFill, pointerEvents: "none" },
+  square: { position: "absolute" },
+});

@@ -1,0 +1,19 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { AlubariSheet } from "./Sheet";
+import { style } from "./style";
+
+export const alubari: GameSheet = {
+  style,
+  background: require("../../../../assets/games/_shared/background/alubary.jpg"),
+  items: [
+    picture(require("../../../../assets/games/alubari/item-0.png"), 115, 148, 0.8, "Stations"),
+    picture(require("../../../../assets/games/alubari/item-1.png"), 107, 107, 0.8, "Tracks"),
+    picture(require("../../../../assets/games/alubari/item-2.png"), 103, 168, 0.7, "Surveyor"),
+    picture(require("../../../../assets/games/alubari/item-3.png"), 118, 159, 0.8, "Contracts"),
+    picture(require("../../../../assets/games/alubari/item-4.png"), 71, 160, 0.7, "TeaLeaves"),
+    picture(require("../../../../assets/games/alubari/item-5.png"), 104, 165, 0.7, "Equipment"),
+    picture(require("../../../../assets/games/alubari/item-6.png"), 113, 73, 1, "Chai"),
+  ],
+  Sheet: AlubariSheet,
+};

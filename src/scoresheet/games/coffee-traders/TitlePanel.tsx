@@ -1,0 +1,50 @@
+import { StyleSheet } from "react-native";
+import Svg, { Polygon } from "react-native-svg";
+import { useDimensions } from "@/hooks";
+import { scale } from "@/theme";
+import { ImageCustom } from "../../frame/ImageCustom";
+import { useSheet } from "../../frame/sheet";
+import type { ScorePicture } from "../../items";
+
+const title: ScorePicture = {
+  type: "raster",
+  src: require("../../../../assets/games/coffee-traders/title.png"),
+  width: 400,
+  height: 180,
+};
+
+/** How far the panel's lower edge falls towards the left, by its width. */
+const slant = 0.16;
+
+/** The game's name on a panel that hangs from the top of the screen into the players line. */
+export function TitlePanel() {
+  const { look, layout } = useSheet();
+  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
+  const width = layout.widthFirstColumn;
+  /** The name stays clear of the device's own signs and of the running game's banner. */
+  const top = heightStatusBar + paddingScreenContainer / 2 + (layout.status ? heightGameStatus : 0);
+  const right = top + 0.3 * layout.heightPlayerLine;
+  const left = right + slant * width;
+  const margin = scale(4);
+  const heightTitle = (left - top - margin) / (1 + (slant * title.width) / title.height);
+
+  return (
+    <>
+      <Svg aria-hidden width={width} height={left} style={styles.panel}>
+        <Polygon points={`0,0 ${width},0 ${width},${right} 0,${left}`} fill={look.color1} />
+      </Svg>
+      <ImageCustom
+        data={title}
+        widthContainer={width - 2 * margin}
+        heightContainer={heightTitle}
+        otherStyles={[styles.title, { top, left: margin }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In front of the rows and behind the header, whose own signs stand on it.
+  panel: { position: "absolute", top: 0, left: 0, zIndex: 1, pointerEvents: "none" },
+  title: { position: "absolute", zIndex: 1 },
+});

@@ -1,0 +1,20 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { CooperIslandSheet } from "./Sheet";
+import { cooperIslandStyle } from "./style";
+
+export const cooperIsland: GameSheet = {
+  style: cooperIslandStyle,
+  background: require("../../../../assets/games/_shared/background/cooper-island.jpg"),
+  Sheet: CooperIslandSheet,
+  columnTint: { nameShare: 1, isEndless: true },
+  items: [
+    picture(require("../../../../assets/games/cooper-island/item-0.png"), 267, 184, 0.85, "Ships"),
+    picture(require("../../../../assets/games/cooper-island/item-1.png"), 267, 184, 0.85, "Islands"),
+    picture(require("../../../../assets/games/cooper-island/item-2.png"), 267, 184, 0.85, "Statues"),
+    picture(require("../../../../assets/games/cooper-island/item-3.png"), 267, 184, 0.85, "Buildings"),
+    picture(require("../../../../assets/games/cooper-island/item-4.png"), 267, 184, 0.85, "Supplies"),
+    picture(require("../../../../assets/games/cooper-island/item-5.png"), 267, 184, 0.85, "Coins"),
+    picture(require("../../../../assets/games/cooper-island/item-6.png"), 267, 184, 0.85, "Penalties"),
+  ],
+};

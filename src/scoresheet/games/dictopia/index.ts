@@ -1,0 +1,14 @@
+import type { ScoreText } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { DictopiaSheet } from "./Sheet";
+import { dictopiaStyle } from "./style";
+
+/** How many eyes each round asks for. */
+const eyes = ["0", "1", "1", "1", "2"];
+
+export const dictopia: GameSheet = {
+  style: dictopiaStyle,
+  background: require("../../../../assets/games/_shared/background/dictopia.jpg"),
+  items: eyes.map((content): ScoreText => ({ type: "text", content })),
+  Sheet: DictopiaSheet,
+};

@@ -1,0 +1,32 @@
+import { fieldGrid } from "../../cells/fieldGrid";
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { DogLoverSheet } from "./Sheet";
+import { dogLoverStyle } from "./style";
+
+export const dogLover: GameSheet = {
+  style: dogLoverStyle,
+  background: require("../../../../assets/games/_shared/background/dog-lover.jpg"),
+  items: [
+    [
+      picture(require("../../../../assets/games/dog-lover/item-0a.png"), 131, 74, 0.8, "Dogs"),
+      picture(require("../../../../assets/games/dog-lover/item-0b.png"), 219, 294, 0.9, "Dogs"),
+    ],
+    [
+      picture(require("../../../../assets/games/dog-lover/item-1a.png"), 198, 79, 1, "Favorites"),
+      picture(require("../../../../assets/games/dog-lover/item-1b.png"), 100, 100, 0.9, "Favorites"),
+    ],
+    picture(require("../../../../assets/games/dog-lover/item-2.png"), 216, 95, 0.9, "Bones"),
+  ],
+  rows: {
+    0: fieldGrid({
+      lines: 4,
+      columns: 2,
+      firstCell: 3,
+      minusValue: true,
+      heightSum: 1.3,
+      heavySumLine: true,
+    }),
+  },
+  Sheet: DogLoverSheet,
+};

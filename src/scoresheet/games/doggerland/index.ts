@@ -1,0 +1,23 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { minusPath } from "./paths";
+import { doggerlandStyle } from "./style";
+
+export const doggerland: GameSheet = {
+  style: doggerlandStyle,
+  background: require("../../../../assets/games/_shared/background/doggerland.jpg"),
+  // Numbered as on the paper sheet; in the last row points are lost.
+  items: [
+    picture(require("../../../../assets/games/doggerland/row-1.png"), 100, 100, 0.8, "Row"),
+    picture(require("../../../../assets/games/doggerland/row-2.png"), 100, 100, 0.8, "Row"),
+    picture(require("../../../../assets/games/doggerland/row-3.png"), 100, 100, 0.8, "Row"),
+    picture(require("../../../../assets/games/doggerland/row-4.png"), 100, 100, 0.8, "Row"),
+    picture(require("../../../../assets/games/doggerland/row-5.png"), 100, 100, 0.8, "Row"),
+    picture(require("../../../../assets/games/doggerland/row-6.png"), 100, 100, 0.8, "Row"),
+    picture(require("../../../../assets/games/doggerland/row-7.png"), 100, 100, 0.8, "Row"),
+    [
+      { type: "vector", path: minusPath, width: 16, height: 7, coeff: 0.4, label: "Rows.Row" },
+      picture(require("../../../../assets/games/doggerland/row-8.png"), 100, 100, 0.8, "Row"),
+    ],
+  ],
+};
