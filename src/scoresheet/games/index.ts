@@ -52,6 +52,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   luz: () => require("./luz").luz,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
+  "new-york-slice": () => require("./new-york-slice").newYorkSlice,
 };
 
 /** Every score sheet by catalogue slug. */
