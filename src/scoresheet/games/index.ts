@@ -52,6 +52,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   luz: () => require("./luz").luz,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
+  medina: () => require("./medina").medina,
   "new-york-slice": () => require("./new-york-slice").newYorkSlice,
 };
 
