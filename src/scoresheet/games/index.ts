@@ -53,6 +53,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
   medina: () => require("./medina").medina,
+  mixart: () => require("./mixart").mixart,
   "new-york-slice": () => require("./new-york-slice").newYorkSlice,
 };
 
