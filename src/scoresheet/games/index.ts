@@ -55,6 +55,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   medina: () => require("./medina").medina,
   mixart: () => require("./mixart").mixart,
   "new-york-slice": () => require("./new-york-slice").newYorkSlice,
+  obsession: () => require("./obsession").obsession,
 };
 
 /** Every score sheet by catalogue slug. */
