@@ -56,6 +56,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   mixart: () => require("./mixart").mixart,
   "new-york-slice": () => require("./new-york-slice").newYorkSlice,
   obsession: () => require("./obsession").obsession,
+  orleans: () => require("./orleans").orleans,
 };
 
 /** Every score sheet by catalogue slug. */
