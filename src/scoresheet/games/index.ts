@@ -57,6 +57,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "new-york-slice": () => require("./new-york-slice").newYorkSlice,
   obsession: () => require("./obsession").obsession,
   orleans: () => require("./orleans").orleans,
+  "overboss-a-boss-monster-adventure": () => require("./overboss").overboss,
 };
 
 /** Every score sheet by catalogue slug. */
