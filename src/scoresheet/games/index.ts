@@ -58,6 +58,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   obsession: () => require("./obsession").obsession,
   orleans: () => require("./orleans").orleans,
   "overboss-a-boss-monster-adventure": () => require("./overboss").overboss,
+  pharaon: () => require("./pharaon").pharaon,
 };
 
 /** Every score sheet by catalogue slug. */
