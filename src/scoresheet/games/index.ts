@@ -59,6 +59,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   orleans: () => require("./orleans").orleans,
   "overboss-a-boss-monster-adventure": () => require("./overboss").overboss,
   pharaon: () => require("./pharaon").pharaon,
+  popcorn: () => require("./popcorn").popcorn,
 };
 
 /** Every score sheet by catalogue slug. */
