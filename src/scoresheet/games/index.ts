@@ -68,6 +68,14 @@ const ownSheets: Record<string, () => GameSheet> = {
   luz: () => require("./luz").luz,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
+  medina: () => require("./medina").medina,
+  mixart: () => require("./mixart").mixart,
+  "new-york-slice": () => require("./new-york-slice").newYorkSlice,
+  obsession: () => require("./obsession").obsession,
+  orleans: () => require("./orleans").orleans,
+  "overboss-a-boss-monster-adventure": () => require("./overboss").overboss,
+  pharaon: () => require("./pharaon").pharaon,
+  popcorn: () => require("./popcorn").popcorn,
 };
 
 /** Every score sheet by catalogue slug. */
