@@ -106,7 +106,7 @@ export default {
     grid: { print: "/grapes + /vine-leaf + /cellar-barrels", far: "#fdf8f0", near: "#f8ebd9", size: 8 },
     pictures: {
       "item-0": "155x138 /wine-bottle #6d1f33",
-      "item-12": "272x77 /wine-glass #8a1f3a + /wine-glass #c98d22 + /wine-glass #c96a76",
+      "item-12": "180x90 /wine-glass #8a1f3a + /wine-glass #c98d22 + /wine-glass #c96a76",
       "item-3": "104x104 globe-showing-europe-africa",
     },
     ornaments: { ornamentUp: `1154x63 ${vineyard(1154, 63)}` },

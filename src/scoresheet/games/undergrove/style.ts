@@ -20,7 +20,7 @@ const block = (rows: number[], label: Pair<string>, points: Pair<string>): ZoneC
     ]),
   );
 
-const sums: Record<number, { color: string }> = { 4: { color: "#104d6abf" }, 12: { color: "#3b4838bf" } };
+const sums: Record<number, { color: string }> = { 4: { color: "#104d6a" }, 12: { color: "#3b4838" } };
 
 export const undergroveStyle: SpecificStyle = {
   coeffsHeightLines: [1, 0, 0.18, 1, 1, 1, 1, 0.18, 1, 1, 1, 1, 1, 1, 1, 0.18, 1, 1, 0.18, 1, 0],

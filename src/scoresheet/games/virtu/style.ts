@@ -34,7 +34,8 @@ export const virtuStyle: SpecificStyle = {
   modal: "red",
   refreshButton: { light: "#c4be85" },
   textPlayersNames: { light: "#460f09" },
-  textInputPoints: { light: "#756c5a" },
+  // Its letters are thin.
+  textInputPoints: { light: "#513d32", dark: "#d4d4d4" },
   sigma: brown,
   textFinalScore: brown,
   tab: red,

@@ -45,7 +45,7 @@ export const vivariumStyle: SpecificStyle = {
   textFinalScore: { dark: "#0a0a0a" },
   tab: { light: teal, dark: deepTeal },
   keyboardToolbar: { lightBackground: teal, lightDisabled: deepTeal, lightPrimary: "#0e2520" },
-  fontSizePlayersNames: () => 0.6,
+  fontSizePlayersNames: (numberOfPlayers) => (numberOfPlayers < 4 ? 0.6 : 0.5),
   translateYPlayersNames: () => -0.02,
   font: c.fontBitter.fontFamily,
 };

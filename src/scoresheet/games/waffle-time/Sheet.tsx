@@ -3,6 +3,7 @@ import Svg, { Path } from "react-native-svg";
 import { colors, u } from "@/theme";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { behindAll } from "../../frame/useReadable";
 import { namePath, wafflePath } from "./paths";
 
 export const WaffleTimeSheet = () => (
@@ -15,12 +16,14 @@ export const WaffleTimeSheet = () => (
 
 /** The game's name, written over a waffle. */
 function Logo() {
-  const { look } = useSheet();
+  const { look, mode } = useSheet();
+  const name = { d: namePath, transform: "translate(29 30)" };
   return (
     <View style={[u.absoluteFill, u.centerContent]}>
       <Svg aria-hidden width="94%" height="94%" viewBox="0 0 263 111">
         <Path d={wafflePath} fill={look.color1} />
-        <Path d={namePath} transform="translate(29 30)" fill={look.color2} />
+        <Path {...name} stroke={behindAll[mode]} strokeWidth={9} strokeLinejoin="round" />
+        <Path {...name} fill={look.color2} />
       </Svg>
     </View>
   );

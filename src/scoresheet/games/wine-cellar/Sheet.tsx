@@ -23,8 +23,8 @@ export const WineCellarSheet = () => (
 );
 
 const vine = ornament(require("../../../../assets/games/wine-cellar/ornamentUp.png"), 1154, 63);
-const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"), 272, 77, 0.95);
-const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"), 104, 104, 0.95);
+const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"), 180, 90);
+const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"), 104, 104);
 
 /** Along the foot of the band above the names. */
 function Vine() {

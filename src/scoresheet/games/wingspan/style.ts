@@ -37,8 +37,8 @@ const edition = ({ groupStarts, earth, darkEarth, letters, lines }: Edition): Sp
     lastLineTopLarge: true,
     lastLineBottom: true,
   },
-  // Right of the strip only.
-  borderFirstColumnHorizontal: { left: widthGroups, right: 0, height: scale(1), overflow: "hidden" },
+  // Right of the strip only; their ends lie on the lines between the players' cells.
+  borderFirstColumnHorizontal: { left: widthGroups },
   backgroundColor: { playersLineOthers: veil, extraScrollTop: veil, scoreLines: veil, lastLine: veil },
   // The strip.
   color1: { light: "#bbbbbb33", dark: "#00000055" },

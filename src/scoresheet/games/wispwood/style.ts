@@ -20,7 +20,7 @@ export const wispwoodStyle: SpecificStyle = {
   borderSecondary: { firstColumnHorizontal: true, noFirstColumnHorizontalIndexes: [0] },
   borderTertiary: columnLines("Thin", "Thin"),
   backgroundColor: {
-    playersLine: { light: "#ffffff44", dark: "#00000033" },
+    playersLine: { light: "#ffffff1a", dark: "#00000033" },
     scoreSheetDynamic: { light: "#ffffff1a" },
     scoreSheetStatic: { dark: "#00000033" },
     gameStatusTemplate: { dark: "#00000033" },

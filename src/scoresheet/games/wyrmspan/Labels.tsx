@@ -17,12 +17,29 @@ const useFontSize = () => 0.29 * useSheet().layout.heightLine(2);
 
 type Badge = "none" | "point" | "oneEach";
 
+type LabelProps = {
+  row: number;
+  badge: Badge;
+  /** Marks the abilities that count at the end of the game. */
+  hasFlag?: boolean;
+  children?: ReactNode;
+};
+
 /** A row's text beside its badge, with what else belongs to it below. */
-export function Label({ row, badge, children }: { row: number; badge: Badge; children?: ReactNode }) {
+export function Label({ row, badge, hasFlag, children }: LabelProps) {
   const { game } = useSheet();
+  const fontSize = useFontSize();
+  const widthFlag = hasFlag ? 0.8 * fontSize : 0;
   return (
     <View style={[u.absoluteFill, c.justifyCenter]}>
-      <BadgeRow badge={badge}>{textOf(game.items![row] as ScoreText)}</BadgeRow>
+      <BadgeRow badge={badge} paddingRight={widthFlag}>
+        {textOf(game.items![row] as ScoreText)}
+      </BadgeRow>
+      {hasFlag && (
+        <View style={[styles.flag, { width: widthFlag, height: 1.09 * widthFlag }]}>
+          <Flag />
+        </View>
+      )}
       {children}
     </View>
   );
@@ -33,9 +50,10 @@ type BadgeRowProps = {
   children: string;
   /** Behind the text, which then takes only the room that it needs. */
   pictures?: ReactNode;
+  paddingRight?: number;
 };
 
-function BadgeRow({ badge, children, pictures }: BadgeRowProps) {
+function BadgeRow({ badge, children, pictures, paddingRight = 0 }: BadgeRowProps) {
   const { layout } = useSheet();
   const fontSize = useFontSize();
   const height = 2.3 * fontSize;
@@ -53,7 +71,11 @@ function BadgeRow({ badge, children, pictures }: BadgeRowProps) {
           {pictures}
         </>
       ) : (
-        <LabelText numberOfLines={2} width={layout.widthFirstColumn - taken - scale(2)} height={height}>
+        <LabelText
+          numberOfLines={2}
+          width={layout.widthFirstColumn - taken - paddingRight - scale(2)}
+          height={height}
+        >
           {children}
         </LabelText>
       )}
@@ -80,15 +102,6 @@ export function Note({ children }: { children: string }) {
   return (
     <View style={styles.note}>
       <LabelText width={layout.widthFirstColumn - 2 * gap}>{children}</LabelText>
-    </View>
-  );
-}
-
-export function EndGameFlag() {
-  const fontSize = useFontSize();
-  return (
-    <View style={[styles.flag, { width: 0.8 * fontSize, height: 0.87 * fontSize }]}>
-      <Flag />
     </View>
   );
 }
@@ -124,12 +137,14 @@ const items = [
   { src: require("../../../../assets/games/wyrmspan/subitem-2.png"), share: 100 },
 ];
 
+const or = "/";
+
 function Items() {
   const fontSize = useFontSize();
   return (
     <View style={[c.flex1, styles.items]}>
       {items.map(({ src, share }, index) => [
-        index > 0 && <LabelText key={`before ${share}`}>{"/"}</LabelText>,
+        index > 0 && <LabelText key={`before ${src}`}>{or}</LabelText>,
         <Image
           key={src}
           aria-hidden

@@ -5,16 +5,14 @@ import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { EndGameFlag, Label, Leftovers, Note } from "./Labels";
+import { Label, Leftovers, Note } from "./Labels";
 
 export const WyrmspanSheet = () => (
   <Template
     childrenItems={[
       <Label key={0} row={0} badge="none" />,
       <Label key={1} row={1} badge="point" />,
-      <Label key={2} row={2} badge="point">
-        <EndGameFlag />
-      </Label>,
+      <Label key={2} row={2} badge="point" hasFlag />,
       <Label key={3} row={3} badge="oneEach" />,
       <Label key={4} row={4} badge="oneEach" />,
       <Label key={5} row={5} badge="oneEach" />,
