@@ -1,9 +1,11 @@
-import { preferredLocales } from "@/platform/device";
+import { preferredLocales, setPageLanguage } from "@/platform/device";
 import { forcedLocale } from "./switches";
 import { chooseLanguage, translator } from "./translation";
 
 /** The language of this run's texts; dates, numbers and the games' names follow it. */
 export const language = chooseLanguage(preferredLocales(), forcedLocale);
+
+setPageLanguage(language);
 
 const texts = translator(language);
 
