@@ -39,7 +39,7 @@ export function jungleFloor(width, height) {
   const flower = (x, y, color) =>
     fill(color, times(5, (k) => leaf(x, y, (k * 2 * Math.PI) / 5, 6, 2.6)).join("")) +
     `<circle fill="#f6d777" cx="${x}" cy="${y}" r="1.6"/>`;
-  const sprigs = [3, width - 3].map((x) => bush(x, height, height * 0.62, 9)).join("");
+  const sprigs = [3, width - 3].map((x) => bush(x, height, height * 0.54, 9)).join("");
   return [
     fill("#a9dcca", bushes(width, height, 12, tall)),
     fill("#6abfa4", sprigs + bushes(width, height, 10, tall * 0.85, 0.3)),

@@ -15,10 +15,19 @@ type FriezeProps = {
 export function Frieze({ ornament, height, color }: FriezeProps) {
   const { widthScreen } = useDimensions();
   const count = Math.max(1, Math.ceil(fitted(ornament, widthScreen).height / height - 0.1));
+  const width = widthScreen / count;
+  // On a whole pixel, or browsers would draw it lower and so leave gaps beside it.
+  const otherStyles = { height: Math.ceil(fitted(ornament, width).height) };
   return (
     <View style={styles.row}>
       {Array.from({ length: count }, (_, place) => place).map((place) => (
-        <ImageCustom key={place} data={ornament} widthContainer={widthScreen / count} colorSvg={color} />
+        <ImageCustom
+          key={place}
+          data={ornament}
+          widthContainer={width}
+          colorSvg={color}
+          otherStyles={otherStyles}
+        />
       ))}
     </View>
   );

@@ -29,14 +29,11 @@ type LabelProps = {
 export function Label({ row, badge, hasFlag, children }: LabelProps) {
   const { game } = useSheet();
   const fontSize = useFontSize();
-  const widthFlag = hasFlag ? 0.8 * fontSize : 0;
   return (
     <View style={[u.absoluteFill, c.justifyCenter]}>
-      <BadgeRow badge={badge} paddingRight={widthFlag}>
-        {textOf(game.items![row] as ScoreText)}
-      </BadgeRow>
+      <BadgeRow badge={badge}>{textOf(game.items![row] as ScoreText)}</BadgeRow>
       {hasFlag && (
-        <View style={[styles.flag, { width: widthFlag, height: 1.09 * widthFlag }]}>
+        <View style={[styles.flag, { width: 0.64 * fontSize, height: 0.7 * fontSize }]}>
           <Flag />
         </View>
       )}
@@ -50,10 +47,9 @@ type BadgeRowProps = {
   children: string;
   /** Behind the text, which then takes only the room that it needs. */
   pictures?: ReactNode;
-  paddingRight?: number;
 };
 
-function BadgeRow({ badge, children, pictures, paddingRight = 0 }: BadgeRowProps) {
+function BadgeRow({ badge, children, pictures }: BadgeRowProps) {
   const { layout } = useSheet();
   const fontSize = useFontSize();
   const height = 2.3 * fontSize;
@@ -71,11 +67,7 @@ function BadgeRow({ badge, children, pictures, paddingRight = 0 }: BadgeRowProps
           {pictures}
         </>
       ) : (
-        <LabelText
-          numberOfLines={2}
-          width={layout.widthFirstColumn - taken - paddingRight - scale(2)}
-          height={height}
-        >
+        <LabelText numberOfLines={2} width={layout.widthFirstColumn - taken - scale(2)} height={height}>
           {children}
         </LabelText>
       )}
@@ -160,7 +152,7 @@ function Items() {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", columnGap: gap, paddingLeft: gap },
   note: { paddingHorizontal: gap },
-  flag: { position: "absolute", top: scale(2), right: scale(2) },
+  flag: { position: "absolute", top: 0, right: scale(2) },
   rule: { height: scale(6) },
   items: { flexDirection: "row", alignItems: "center", columnGap: scale(1.5), paddingRight: scale(2) },
 });

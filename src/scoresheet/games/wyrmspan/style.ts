@@ -47,7 +47,7 @@ export const wyrmspanStyle: SpecificStyle = {
   logo: { light },
   textPlayersNames: { light: "#528690" },
   textItems: { light: "#231f20" },
-  textInputPoints: slate,
+  textInputPoints: { ...slate, dark: twColors.neutral[300] },
   sigma: { light: "#4f4c4d" },
   textFinalScore: slate,
   tab: { light: "#8ca1c4", dark: "#778ab4" },
