@@ -50,7 +50,15 @@ const ownSheets: Record<string, () => GameSheet> = {
   fromage: () => require("./fromage").fromage,
   "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
   luz: () => require("./luz").luz,
+  symbiose: () => require("./symbiose").symbiose,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
+  "the-fox-experiment": () => require("./the-fox-experiment").theFoxExperiment,
+  "the-hanging-gardens": () => require("./the-hanging-gardens").theHangingGardens,
+  "the-isle-of-cats": () => require("./the-isle-of-cats").theIsleOfCats,
+  "the-isle-of-cats-duel": () => require("./the-isle-of-cats").theIsleOfCatsDuel,
+  "the-isle-of-cats-kittens-plus-beasts": () => require("./the-isle-of-cats").theIsleOfCatsKittensPlusBeasts,
+  "tiny-towns": () => require("./tiny-towns").tinyTowns,
+  transmissions: () => require("./transmissions").transmissions,
   "twice-as-clever": () => require("./clever").twiceAsClever,
 };
 
