@@ -1,4 +1,5 @@
 // Motifs that no set of icons has.
+import svgpath from "svgpath";
 
 /** An equals sign of two straight bars. */
 export const equals = (width, height, bar) =>
@@ -89,6 +90,60 @@ export const paintEquals = [
     (dot) => `pen 2 ${dot}`,
   ),
 ].join(" ");
+
+const rosette = (path, count) =>
+  Array.from({ length: count }, (_, k) => svgpath(path).rotate((k * 360) / count)).join("");
+
+/** Blossoms seen from above, their petals notched. */
+export const cherryBlossom =
+  rosette("M0-13C-16-18-24-34-16-46L-6-50 0-43 6-50 16-46C24-34 16-18 0-13Z", 5) +
+  "M-7 0a7 7 0 0 0 14 0a7 7 0 0 0-14 0Z";
+export const dogwood = rosette(
+  "M0-4C-16-10-34-30-26-42Q-16-50-5-48L0-40 5-48Q16-50 26-42C34-30 16-10 0-4Z",
+  4,
+);
+
+/** A leaf from its right half, point by point from the tip to the stalk. */
+const mirrored = (points) =>
+  `M${[...points, ...points.toReversed().map(([x, y]) => [-x, y])].map((point) => point.join(" ")).join("L")}Z`;
+
+export const mapleLeaf = mirrored([
+  [0, 0],
+  [10, 18],
+  [20, 12],
+  [16, 37],
+  [28, 24],
+  [31, 31],
+  [45, 29],
+  [41, 43],
+  [48, 47],
+  [28, 63],
+  [31, 72],
+  [3, 69],
+  [3, 100],
+]);
+
+export const tulipTreeLeaf = mirrored([
+  [0, 12],
+  [24, 0],
+  [30, 9],
+  [31, 28],
+  [45, 40],
+  [46, 50],
+  [38, 66],
+  [14, 78],
+  [3, 77],
+  [3, 100],
+]);
+
+const twigs = [22, 44, 66, 88, 110, 132, 154].map((x, k) => {
+  const side = k % 2 ? 1 : -1;
+  return `M${x} 0C${x + 2} ${side * 9} ${x + 12} ${side * 11} ${x + 24} ${side * 9}C${x + 20} ${side * 1} ${x + 10} 0 ${x} 0Z`;
+});
+const branch = `M8 0L178-0.5V0.5ZM176 0a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0Z${twigs.join("")}`;
+
+/** Two branches that grow apart from a blossom. */
+export const branches = `${branch}${svgpath(branch).scale(-1, 1)}${svgpath(dogwood).scale(0.2)}`;
 
 const scale = (x, y) =>
   `M${x} ${y}C${x + 3} ${y + 3} ${x + 3} ${y + 7} ${x} ${y + 10}C${x + 8} ${y + 10} ${x + 8} ${y} ${x} ${y}Z`;
