@@ -23,7 +23,7 @@ const base: SpecificStyle = {
   backgroundColor: { screen: { light: "#fafafa" }, header: foam, oddScoreLinesGap: foam },
   modal: "blue",
   refreshButton: { light: "#36c2fa" },
-  refreshButtonStyles: [c.itemsStart, { paddingLeft: scale(6.5), paddingBottom: scale(6) }],
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingLeft: scale(6.5), paddingTop: scale(3) }],
   logo: sea,
   textPlayersNames: deepSea,
   textItems: sea,
