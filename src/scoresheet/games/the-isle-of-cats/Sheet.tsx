@@ -14,8 +14,8 @@ const ribbons = {
 };
 
 /**
- * A ribbon with paw prints runs down the left edge of every player's column. Each piece is as long as the rows and the totals together;
- * one more above and below them shows where the sheet is pulled past its ends.
+ * A ribbon with paw prints runs down the left edge of every player's column. Each piece is as long as the rows and
+ * the totals together; one more above and below them shows where the sheet is pulled past its ends.
  */
 function Ribbons({ isHeader }: { isHeader?: boolean }) {
   const { layout, mode } = useSheet();
@@ -33,7 +33,8 @@ function Ribbons({ isHeader }: { isHeader?: boolean }) {
             resizeMode="stretch"
             style={[
               styles.ribbon,
-              { top, height, width, left: -width / 2, transform: [{ scaleY: column % 2 ? -1 : 1 }] },
+              { top, height: height + overlap, width, left: -width / 2 },
+              { transform: [{ scaleY: column % 2 ? -1 : 1 }] },
             ]}
           />
         ))
@@ -41,5 +42,8 @@ function Ribbons({ isHeader }: { isHeader?: boolean }) {
     </PlayerColumns>
   );
 }
+
+/** So that no gap shows between two pieces. */
+const overlap = 1;
 
 const styles = StyleSheet.create({ ribbon: { position: "absolute" } });
