@@ -45,13 +45,13 @@ export function Panel({ player, seat, initials, width }: PanelProps) {
           {initials}
         </FittedText>
       </View>
-      {cells.map(({ cell, left, top }) => (
-        <View key={cell} style={[styles.box, box(left, top, 13.1, 12)]}>
+      {cells.map(({ cell, left, top, width }) => (
+        <View key={cell} style={[styles.box, box(left, top, width, 12)]}>
           <InputPoints
             playerUuid={player.uuid}
             indexLine={cell}
             label={`${t("Rows.Card")} ${cell + 1}`}
-            width={13.1 * unit}
+            width={width * unit}
             fontSizeScoreLineMin={7.2 * unit}
           />
         </View>
@@ -70,11 +70,19 @@ export function Panel({ player, seat, initials, width }: PanelProps) {
   );
 }
 
+/** Between the lines of the drawing, and clear of the arrows at its sides. */
+const columns = [
+  { left: 20.8, width: 11.6 },
+  { left: 32.4, width: 13 },
+  { left: 45.4, width: 13 },
+  { left: 58.4, width: 11.6 },
+];
+
 /** Two rows of four. */
 const cells = Array.from({ length: 8 }, (_, cell) => ({
   cell,
-  left: 19.2 + (cell % 4) * 13.1,
   top: cell < 4 ? 2.7 : 14.8,
+  ...columns[cell % 4]!,
 }));
 
 const stones = [pebble1, pebble2, pebble3, pebble4];
@@ -91,7 +99,7 @@ const lines =
 
 /** Cards count together with those at their sides, in the next pond too. */
 const arrows =
-  "M21.7 6.6L20 8.5L21.7 10.4M69 6.6L70.7 8.5L69 10.4M21.7 19L20 20.9L21.7 22.8M69 19L70.7 20.9L69 22.8";
+  "M21.3 7L20 8.5L21.3 10M69.4 7L70.7 8.5L69.4 10M21.3 19.4L20 20.9L21.3 22.4M69.4 19.4L70.7 20.9L69.4 22.4";
 
 const equals = "M78.8 11.5H82.6M78.8 14.5H82.6";
 
@@ -107,7 +115,7 @@ function Drawing({ seat }: { seat: number }) {
         <Path d={playerPath} fill={look.color2} transform="translate(7 7.4)" />
       </G>
       <Path d={frame} fill={look.color5} stroke={look.color6} strokeWidth={0.9} />
-      <Path d={arrows} {...stroke} stroke={look.color4} strokeWidth={1.1} />
+      <Path d={arrows} {...stroke} stroke={look.color4} strokeWidth={0.9} />
       <Path d={lines} {...stroke} stroke={look.color3} strokeWidth={0.5} />
       <Path d={equals} {...stroke} stroke={look.color8} strokeWidth={1.7} />
     </Svg>

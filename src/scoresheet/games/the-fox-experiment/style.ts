@@ -62,7 +62,8 @@ export const theFoxExperimentStyle: SpecificStyle = {
     })),
   fontSizeInputsPoints: () => 0.7,
   translateYInputsPoints: -0.1,
-  fontSizeSigma: 0.55,
+  fontSizeSigma: 0.48,
+  sigmaTextStyle: () => ({ transform: [moveX] }),
   fontSizeFinalScore: () => 0.65,
   translateYFinalScore: -0.03,
 };

@@ -41,6 +41,8 @@ export const theHangingGardensStyle: SpecificStyle = {
   tab: { light: water, dark: deepWater },
   keyboardToolbar: { lightBackground: water, lightDisabled: deepWater, lightPrimary: "#1f262d" },
   font: c.fontCinzel.fontFamily,
+  // Clear of the sprigs.
+  playerNameViewStyles: () => ({ transform: [{ scaleX: 0.9 }] }),
   fontSizePlayersNames: (numberOfPlayers) => (numberOfPlayers === 5 ? 0.35 : 0.4),
   lineHeightPlayersNames: 0.8,
   translateYPlayersNames: () => -0.05,

@@ -23,7 +23,7 @@ const base: SpecificStyle = {
   backgroundColor: { screen: { light: "#fafafa" }, header: foam, oddScoreLinesGap: foam },
   modal: "blue",
   refreshButton: { light: "#36c2fa" },
-  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingLeft: scale(6.5), paddingTop: scale(3) }],
+  refreshButtonStyles: [c.justifyEnd, c.itemsEnd, { paddingRight: scale(10), paddingBottom: scale(7) }],
   logo: sea,
   textPlayersNames: deepSea,
   textItems: sea,
@@ -46,7 +46,8 @@ const base: SpecificStyle = {
     { paddingLeft: scale(4), paddingTop: 0.1 * heightLineBase },
   ],
   sigmaTextStyle: words,
-  playerNameViewStyles: () => c.justifyEnd,
+  // Clear of the ribbons.
+  playerNameViewStyles: () => [c.justifyEnd, { transform: [{ scaleX: 0.9 }] }],
   fontSizePlayersNames: (numberOfPlayers) => ({ 2: 0.35, 4: 0.44, 5: 0.4, 6: 0.3 })[numberOfPlayers] ?? 0.45,
   translateYPlayersNames: (numberOfPlayers) => ({ 2: -0.04, 4: 0.01, 6: -0.1 })[numberOfPlayers] ?? 0,
   fontSizeInputsPoints: ofPlayers(0.35, 0.45),

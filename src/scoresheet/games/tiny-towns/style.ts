@@ -62,7 +62,7 @@ export const tinyTownsStyle: SpecificStyle = {
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(3), paddingLeft: scale(1.5) }],
   refreshButton: { light: "#182d3d88", dark: grey },
   textPlayersNames: { light: night },
-  textInputPoints: { light: "#1a1a1aa8", dark: `${white}77` },
+  textInputPoints: { light: "#1a1a1aa8", dark: `${white}99` },
   sigma: { light: night },
   tab: { light: plum, dark: lightPlum },
   keyboardToolbar: { lightBackground: lightPlum, lightDisabled: plum, lightPrimary: "#40123a" },

@@ -7,6 +7,7 @@ import { transmissionsStyle } from "./style";
 export const transmissions: GameSheet = {
   style: transmissionsStyle,
   background: require("../../../../assets/games/_shared/background/transmissions.jpg"),
+  ground: { light: "#2f5b5b" },
   items: [
     picture(require("../../../../assets/games/transmissions/item-0.png"), 293, 97, 0.9, "Robots"),
     picture(require("../../../../assets/games/transmissions/item-1.png"), 306, 119, 0.9, "Messages"),
