@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
+import type { PlayerRecord, ThemeMode } from "@/core/records";
 import type { ScoreItemList } from "../items";
 import type { Pair, SpecificStyle } from "../style/specificStyle";
 
@@ -27,6 +28,8 @@ export type GameSheet = {
   ground?: Pair<string>;
   /** Letters stand on what the game draws itself, so the sheet's colours hold as they are. */
   ownGrounds?: boolean;
+  /** The names stand on what the game draws for each player: their colour there. */
+  nameColor?: (player: PlayerRecord, mode: ThemeMode) => string;
   /** Subtotals of 0 are shown. */
   showsZeros?: boolean;
   /** Draws the sheet in place of the plain template. */

@@ -50,6 +50,12 @@ const ownSheets: Record<string, () => GameSheet> = {
   fromage: () => require("./fromage").fromage,
   "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
   luz: () => require("./luz").luz,
+  "shelfie-stacker": () => require("./shelfie-stacker").shelfieStacker,
+  "skull-king": () => require("./skull-king").skullKing,
+  skymines: () => require("./skymines").skymines,
+  "space-lab": () => require("./space-lab").spaceLab,
+  "starship-captains": () => require("./starship-captains").starshipCaptains,
+  "stonespine-architects": () => require("./stonespine-architects").stonespineArchitects,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
   "twice-as-clever": () => require("./clever").twiceAsClever,
 };
