@@ -30,12 +30,10 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
   const color = look.backgroundColor?.[`scoreLine${row + 1}`];
 
   return (
-    <Pressable
-      accessible={false}
-      onPress={() => firstField.current?.focus()}
-      style={[u.absoluteFill, u.centerContent]}
-    >
-      <View style={[u.absoluteFill, u.centerContent, styles.icon]}>
+    <>
+      {/* Behind the fields, or a tap on the second would reach the first. */}
+      <Pressable accessible={false} onPress={() => firstField.current?.focus()} style={u.absoluteFill} />
+      <View style={[u.absoluteFill, u.centerContent, styles.untouched]}>
         <ImageCustom
           data={icons[row]}
           widthContainer={widthColumn}
@@ -46,6 +44,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
       <View
         style={[
           u.centerContent,
+          styles.square,
           { width: height, height, transform: [{ translateX: (look.thickness ?? 0) / 2 }] },
         ]}
       >
@@ -71,7 +70,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
           </Disc>
         ))}
         {!isPoints && (
-          <Disc diameter={diameter} color={color} face={look.color1} place={{ bottom: 0, right: 0 }}>
+          <Disc diameter={diameter} color={color} face={look.color1} place={styles.result}>
             <Subtotal
               playerUuid={playerUuid}
               index={row}
@@ -82,7 +81,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
           </Disc>
         )}
       </View>
-    </Pressable>
+    </>
   );
 }
 
@@ -117,6 +116,8 @@ function Disc({ diameter, color, face, place, children }: DiscProps) {
 }
 
 const styles = StyleSheet.create({
-  icon: { pointerEvents: "none" },
+  untouched: { pointerEvents: "none" },
+  square: { pointerEvents: "box-none" },
+  result: { bottom: 0, right: 0, pointerEvents: "none" },
   disc: { position: "absolute" },
 });
