@@ -30,8 +30,6 @@ export type GameSheet = {
   nameGround?: (player: PlayerRecord, mode: ThemeMode) => string;
   /** Letters stand on what the game draws itself, so the sheet's colours hold as they are. */
   ownGrounds?: boolean;
-  /** The names stand on what the game draws for each player: their colour there. */
-  nameColor?: (player: PlayerRecord, mode: ThemeMode) => string;
   /** Subtotals of 0 are shown. */
   showsZeros?: boolean;
   /** Draws the sheet in place of the plain template. */

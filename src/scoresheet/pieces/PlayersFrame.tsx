@@ -6,11 +6,11 @@ import { useSheet } from "../frame/sheet";
 import { PlayerColumns } from "./PlayerColumns";
 
 type PlayersFrameProps = {
-  /** What a player's name stands on. */
-  fill: (player: PlayerRecord) => string | undefined;
+  /** Behind a name. */
+  fill?: (player: PlayerRecord) => string | undefined;
 };
 
-/** The players' part of the header, framed, with a round corner at its beginning. */
+/** A frame around the players' part of the header, with a round corner at its beginning. */
 export function PlayersFrame({ fill }: PlayersFrameProps) {
   const { look, mode, layout } = useSheet();
   const borderColor = look.borderColor ?? colors[mode].borderScoreSheet;
@@ -20,7 +20,7 @@ export function PlayersFrame({ fill }: PlayersFrameProps) {
         <View
           style={[
             c.flex1,
-            { backgroundColor: fill(player) },
+            { backgroundColor: fill?.(player) },
             column === 0 && [
               styles.first,
               { borderColor, borderTopWidth: look.thickness, borderLeftWidth: look.thickness },

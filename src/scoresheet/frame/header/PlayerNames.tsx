@@ -90,7 +90,7 @@ function squeezeOf(names: string[], fontSize: number, widthColumn: number) {
 }
 
 export function PlayerName({ playerName, column, children }: PlayerNameProps) {
-  const { game, look, layout, mode, players } = useSheet();
+  const { look, layout, mode, players } = useSheet();
   const { heightPlayerLine, widthColumn } = layout;
   const { border, gapHorizontal = 0 } = look;
   const count = players.length;
@@ -120,13 +120,11 @@ export function PlayerName({ playerName, column, children }: PlayerNameProps) {
           style={[
             c.textCenter,
             {
-              color:
-                game.nameColor?.(players[column]!, mode) ??
-                readable(
-                  look[`textPlayerName${column + 1}`] || look.textPlayersNames || colors[mode].text,
-                  { zone: "name", column },
-                  fontSize,
-                ),
+              color: readable(
+                look[`textPlayerName${column + 1}`] || look.textPlayersNames || colors[mode].text,
+                { zone: "name", column },
+                fontSize,
+              ),
               fontFamily: look.fontPlayersNames ?? look.font,
               fontSize,
               lineHeight: look.lineHeightPlayersNames && heightPlayerLine * look.lineHeightPlayersNames,

@@ -10,7 +10,6 @@ import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import type { ScoreDrawing } from "../../items";
 import { PlayersFrame } from "../../pieces/PlayersFrame";
-import { readable } from "../../style/readable";
 import { titlePath } from "./paths";
 
 export const ShelfieStackerSheet = () => (
@@ -97,16 +96,12 @@ function Hint() {
 /** White itself would not stand out from the sheet. */
 const white = { light: "#dddddd", dark: "#bbbbbb" };
 
-const groundOf = ({ color }: PlayerRecord, mode: ThemeMode) =>
+export const nameGround = ({ color }: PlayerRecord, mode: ThemeMode) =>
   color === "white" ? white[mode] : playerColor(mode, color);
-
-/** Letters as heavy as these count as large ones, whatever their size. */
-export const nameColor = (player: PlayerRecord, mode: ThemeMode) =>
-  readable(colors[mode].textWhite, [groundOf(player, mode)], Infinity, "#333333");
 
 function NameCells() {
   const { mode } = useSheet();
-  return <PlayersFrame fill={(player) => groundOf(player, mode)} />;
+  return <PlayersFrame fill={(player) => nameGround(player, mode)} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { nameColor, ShelfieStackerSheet } from "./Sheet";
+import { nameGround, ShelfieStackerSheet } from "./Sheet";
 import { style } from "./style";
 
 export const shelfieStacker: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/shelfie-stacker.jpg"),
-  nameColor,
+  nameGround,
   items: labels("shelfieStacker", [
     "PlusSixPerColumnFiveDiceTall",
     "PlusThreePerColumnFourDiceTall",

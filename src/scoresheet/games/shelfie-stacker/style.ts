@@ -1,4 +1,4 @@
-import { c, scale } from "@/theme";
+import { c, colors, scale } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
 
@@ -47,6 +47,7 @@ export const style: SpecificStyle = {
   fontSizeSigma: 0.29,
   sigmaStyles: (heightLastLine) => ({ transform: [{ translateY: -0.025 * heightLastLine }] }),
   sigmaTextStyle: () => ({ textAlign: "right", paddingRight: scale(7) }),
+  textPlayersNames: { light: colors.light.textWhite, dark: colors.dark.textWhite },
   textItems: ink,
   textInputPoints: { light: "#555555" },
   textFinalScore: ink,

@@ -38,13 +38,14 @@ export const style: SpecificStyle = {
   fontSizePlayersNames: (players) => ({ 5: 0.75, 6: 0.7, 7: 0.65, 8: 0.6 })[players] ?? 0.8,
   translateYPlayersNames: (players) => (players > 4 ? 0 : -0.04),
   fontSizeItems: 0.75,
-  logo: { light: "#391e0f" },
+  // Faint enough for the icon upon it.
+  logo: { light: "#391e0f", dark: twColors.neutral[700] },
   textPlayersNames: gold,
   textItems: gold,
   // The cards of a round.
   color8: { light: "#eddd9b", dark: twColors.neutral[400] },
   refreshButtonStyles: { paddingBottom: scale(9) },
-  refreshButton: gold,
+  refreshButton: { ...gold, dark: twColors.neutral[200] },
   tab: { light: red[700], dark: red[800] },
   keyboardToolbar: { lightBackground: red[700], lightDisabled: red[800], lightPrimary: red[950] },
   modal: "red",

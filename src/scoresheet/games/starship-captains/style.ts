@@ -64,7 +64,7 @@ export const style: SpecificStyle = {
   textFinalScore: lettering,
   // Bands, struts and badges.
   color1: { light: hull, dark: hull },
-  refreshButtonStyles: { paddingTop: scale(8), paddingRight: scale(10) },
+  refreshButtonStyles: [c.justifyEnd, c.itemsEnd, { paddingBottom: scale(8), paddingRight: scale(17) }],
   refreshButton: { light: "#eb6f02dd" },
   tab: { light: teal, dark: darkTeal },
   keyboardToolbar: { lightBackground: teal, lightDisabled: darkTeal, lightPrimary: "#063946" },
