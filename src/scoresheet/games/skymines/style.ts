@@ -43,8 +43,8 @@ export const style: SpecificStyle = {
   textInputPoints: { light: "#0a0a0abb", dark: light },
   textFinalScore: { light: "#0a0a0add", dark: light },
   sigma: { light: "#0a0a0add", dark: light },
-  // The players' symbols.
-  color1: { light: "#74808c33", dark: "#0a0a0a33" },
+  // The players' symbols, over their names: in the tone of the letters, so as not to cut into them.
+  color1: { light: "#74808c33", dark: `${light}1f` },
   refreshButton: { light: "#9eadb6", dark: twColors.neutral[500] },
   tab: { light: "#75818d", dark: "#606a73" },
   keyboardToolbar: { lightBackground: "#75818d", lightDisabled: "#606a73", lightPrimary: "#2f3337" },
