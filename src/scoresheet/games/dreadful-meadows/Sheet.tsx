@@ -26,14 +26,17 @@ const pictures = [
   require("../../../../assets/games/dreadful-meadows/item-6.png"),
 ].map((src): ScorePicture => ({ type: "raster", src, width: 110, height: 84, coeff: 0.75 }));
 
-export const DreadfulMeadowsSheet = () => (
-  <Template
-    childrenExtraTop={<Top />}
-    childrenExtraBottom={<Footer />}
-    childrenPlayersLineBehind={<NameCells />}
-    childrenScoresLinesAhead={<RowPictures />}
-  />
-);
+export function DreadfulMeadowsSheet() {
+  const { look } = useSheet();
+  return (
+    <Template
+      childrenExtraTop={<Top />}
+      childrenExtraBottom={<Footer />}
+      childrenPlayersLineBehind={<PlayersFrame fill={() => look.color1} />}
+      childrenScoresLinesAhead={<RowPictures />}
+    />
+  );
+}
 
 /** The ornament stands on the names' colour; above it the meadows show. */
 function Top() {
@@ -93,11 +96,6 @@ function Footer() {
       <EdgeShadow opacity={mode === "light" ? 0.4 : 0.3} from="top" style={{ top: height }} />
     </>
   );
-}
-
-function NameCells() {
-  const { look } = useSheet();
-  return <PlayersFrame fill={() => look.color1} />;
 }
 
 /** Left of the rows' texts. */
