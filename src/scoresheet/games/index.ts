@@ -66,8 +66,6 @@ const ownSheets: Record<string, () => GameSheet> = {
   herbaceous: () => require("./herbaceous").herbaceous,
   "lost-ruins-of-arnak": () => require("./lost-ruins-of-arnak").lostRuinsOfArnak,
   luz: () => require("./luz").luz,
-  "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
-  "twice-as-clever": () => require("./clever").twiceAsClever,
   medina: () => require("./medina").medina,
   mixart: () => require("./mixart").mixart,
   "new-york-slice": () => require("./new-york-slice").newYorkSlice,
@@ -76,6 +74,14 @@ const ownSheets: Record<string, () => GameSheet> = {
   "overboss-a-boss-monster-adventure": () => require("./overboss").overboss,
   pharaon: () => require("./pharaon").pharaon,
   popcorn: () => require("./popcorn").popcorn,
+  "shelfie-stacker": () => require("./shelfie-stacker").shelfieStacker,
+  "skull-king": () => require("./skull-king").skullKing,
+  skymines: () => require("./skymines").skymines,
+  "space-lab": () => require("./space-lab").spaceLab,
+  "starship-captains": () => require("./starship-captains").starshipCaptains,
+  "stonespine-architects": () => require("./stonespine-architects").stonespineArchitects,
+  "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
+  "twice-as-clever": () => require("./clever").twiceAsClever,
 };
 
 /** Every score sheet by catalogue slug. */
