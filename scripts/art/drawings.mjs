@@ -198,7 +198,8 @@ const gull = (x, y, size) =>
 export const gulls = gull(0, 22, 1) + gull(62, 0, 0.7);
 
 /** A bank of clouds. */
-export const cloudBank = "pen 22 12,28 30,24,30 52,19,38 74,25,28 89,30,18 M6 30H94V39H6Z";
+export const cloudBank =
+  "M12 39C0 38-4 23 10 20C11 6 29 3 36 12C43-5 72-2 73 14C88 7 103 20 99 31C97 37 92 39 87 39Z";
 
 /** Open to the left. */
 export const crescent = "M0 7A50 50 0 1 1 0 93A46 46 0 0 0 0 7Z";

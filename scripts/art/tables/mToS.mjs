@@ -1,5 +1,7 @@
+import { threePointedCrown } from "../dorfromantik.mjs";
 import {
   brick,
+  candle,
   cloudBank,
   crescent,
   equals,
@@ -33,9 +35,9 @@ export default {
       on: { 0: "/egyptian-pyramids 4 5", 2: "/palm-tree 6 6", 4: "/camel + /palm-tree 8 4" },
     },
     pictures: {
-      "item-0": "178x130 /great-pyramid #b5762a",
-      "item-1": "68x145 /obelisk #b5762a",
-      "item-2": `177x76 ${mastaba} #b5762a`,
+      "item-0": "178x130 /great-pyramid #fffce1",
+      "item-1": "68x145 /obelisk #fffce1",
+      "item-2": `177x76 ${mastaba} #fffce1`,
       ...Object.fromEntries(
         ["#f0e2c0", "#dc9a2c", "#b0402c", "#2f6f9f", "#3a3431"].map((color, k) => [
           `color-${k}`,
@@ -69,7 +71,7 @@ export default {
     },
     paths: {
       totalPath: "85x100 T@Alegreya-Bold",
-      crownPath: "63x49 /jewel-crown",
+      crownPath: `62x43 ${threePointedCrown}`,
       skullPath: `80x70 ${lovelySkull}`,
       strokePath: `920x13 ${ragged(920, 13)}`,
     },
@@ -193,9 +195,9 @@ export default {
       from: 8,
       to: 94,
       rough: 3,
-      on: { 0: "/galleon + /fluffy-cloud 6 5", 4: "/fluffy-cloud + /galleon 7 6" },
+      on: { 0: "/galleon + cloud 6 5", 4: "cloud + /galleon 7 6" },
     },
-    grid: { print: "/fluffy-cloud", far: "#fbeee2", near: "#f6e2d2", size: 8 },
+    grid: { print: "cloud", far: "#fbeee2", near: "#f7e5d7", size: 8 },
     pictures: {
       "item-0": "169x169 /square-bottle #8a5a2b",
       "item-1": "169x169 /colombian-statue #b98a2e",
@@ -219,7 +221,7 @@ export default {
       on: { 1: "/dead-wood 6 7", 3: "/spooky-house + /dead-wood 6 8" },
     },
     pictures: {
-      "item-0": "35x100 candle",
+      "item-0": `35x100 ${candle}`,
       "item-1": "100x54 /pointy-hat #6d5077 + /pointy-hat #8a724f",
       "item-2": "37x100 /vial #4f7f4a",
       "item-3": "66x100 card #6d5077 /star-swirl",

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { t } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
@@ -30,16 +30,13 @@ export function StonesCell({ row, playerUuid }: CellProps) {
   return (
     <View style={styles.cell}>
       {stones.map((stone, index) => (
-        <Line
-          key={stone}
-          sign={<Image aria-hidden source={stone} resizeMode="contain" style={styles.stone} />}
-        >
+        <Line key={stone} sign={<Stone picture={stone} />}>
           <InputPoints
             playerUuid={playerUuid}
             indexLine={firstCell + index}
             row={row}
             label={`${index + 1}`}
-            width={layout.widthColumn / 2}
+            width={0.42 * (layout.widthColumn - margin)}
             fontSizeScoreLineMin={0.35 * layout.heightLineBaseMin}
           />
         </Line>
@@ -60,7 +57,7 @@ function Bonuses({ playerUuid }: { playerUuid: string }) {
         <Subtotal
           playerUuid={playerUuid}
           index={strongestColorCell}
-          width={layout.widthColumn / 2}
+          width={0.42 * (layout.widthColumn - margin)}
           fontSize={0.4 * layout.heightLineBaseMin}
         />
       </Line>
@@ -76,32 +73,45 @@ function Bonuses({ playerUuid }: { playerUuid: string }) {
 }
 
 function BonusName({ name }: { name: "Color" | "TenPoints" }) {
-  const { layout, mode } = useSheet();
-  const fit = { width: 0.44 * layout.widthColumn, height: scale(11) };
-  const letters = { color: colors[mode].text, fontSize: scale(10), lineHeight: scale(11) };
+  const { look, layout, mode } = useSheet();
+  // Two of them stand in one of the row's lines.
+  const height = 0.053 * layout.heightLine(pyramidRow + 2);
+  const fit = { width: 0.58 * (layout.widthColumn - margin), height };
+  const letters = {
+    color: look.textPlayersNames ?? colors[mode].text,
+    fontSize: 0.9 * height,
+    lineHeight: height,
+  };
   return (
-    <>
+    <View>
       <FittedText {...fit} style={[c.fontArchivoCondensedSemiBold, letters]}>
         {t("Games.pyramids.Bonus")}
       </FittedText>
       <FittedText {...fit} style={[c.fontArchivoCondensedMedium, letters]}>
         {t(`Games.pyramids.${name}`)}
       </FittedText>
-    </>
+    </View>
   );
 }
 
-/** A sign, and behind a pointer what belongs to it. */
-function Line({ sign, children }: { sign: ReactNode; children: ReactNode }) {
+/** A sign, and beside it what belongs to it. */
+const Line = ({ sign, children }: { sign: ReactNode; children: ReactNode }) => (
+  <View style={styles.line}>
+    <View style={styles.sign}>{sign}</View>
+    <View style={styles.value}>{children}</View>
+  </View>
+);
+
+/** Points from a stone to its count. */
+function Stone({ picture }: { picture: ImageSourcePropType }) {
   const { look } = useSheet();
   return (
-    <View style={styles.line}>
-      <View style={styles.sign}>{sign}</View>
-      <Svg aria-hidden width={scale(6)} height={scale(8)} viewBox="0 0 6 8">
+    <>
+      <Image aria-hidden source={picture} resizeMode="contain" style={styles.stone} />
+      <Svg aria-hidden width={scale(6)} height={scale(8)} viewBox="0 0 6 8" style={styles.pointer}>
         <Path d="M0 0L6 4L0 8Z" fill={look.color1} />
       </Svg>
-      <View style={styles.value}>{children}</View>
-    </View>
+    </>
   );
 }
 
@@ -135,11 +145,20 @@ function Sum({ row, playerUuid }: Pick<CellProps, "row" | "playerUuid">) {
   );
 }
 
+/** Beside the stones and counts. */
+const margin = scale(8);
+
 const styles = StyleSheet.create({
-  cell: { ...u.absoluteFill, paddingVertical: scale(3), paddingLeft: scale(5), paddingRight: scale(3) },
+  cell: {
+    ...u.absoluteFill,
+    paddingVertical: scale(3),
+    paddingLeft: scale(5),
+    paddingRight: margin - scale(5),
+  },
   line: { flex: 1, flexDirection: "row", alignItems: "center" },
-  sign: { width: "46%", height: "100%", justifyContent: "center" },
-  stone: { width: "90%", height: "75%" },
+  sign: { width: "58%", height: "100%", flexDirection: "row", alignItems: "center" },
+  stone: { flex: 1, height: "75%" },
+  pointer: { flexShrink: 0 },
   value: { flex: 1, height: "100%", ...u.centerContent },
   sum: { flex: 1.3, ...u.centerContent },
   equals: { position: "absolute", left: 0 },

@@ -6,6 +6,7 @@ import { pyramidsStyle } from "./style";
 export const pyramids: GameSheet = {
   style: pyramidsStyle,
   background: require("../../../../assets/games/_shared/background/pyramids.jpg"),
+  ground: { light: "#9a5a2c" },
   items: [
     picture(require("../../../../assets/games/pyramids/item-0.png"), 178, 130, 0.95, "Pyramid"),
     picture(require("../../../../assets/games/pyramids/item-1.png"), 68, 145, 0.85, "Obelisk"),

@@ -55,7 +55,7 @@ export const pyramidsStyle: SpecificStyle = {
   logoImageStyles: (heightPlayerLine) => ({ transform: [{ translateY: -0.02 * heightPlayerLine }] }),
   textPlayersNames: brown,
   textItems: papyrus,
-  textInputPoints: { light: "#462921bf" },
+  textInputPoints: brown,
   sigma: papyrus,
   textFinalScore: brown,
   tab: { light: "#bf4100", dark: "#a33809" },

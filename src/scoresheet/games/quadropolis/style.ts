@@ -59,7 +59,7 @@ export const quadropolisStyle: SpecificStyle = {
   fontSizePlayersNames: () => 0.5,
   translateYPlayersNames: () => -0.01,
   itemTextNumberOfLines: (row) => (row === 3 ? 3 : 2),
-  itemTextStyle: (heightLineBase) => ({ fontSize: 0.25 * heightLineBase }),
+  itemTextStyle: (heightLineBase) => ({ fontSize: Math.max(0.25 * heightLineBase, scale(10)) }),
   itemViewStyle: () => ({ paddingLeft: scale(6), paddingRight: scale(6) }),
   fontSizeInputsPoints: () => 0.5,
   translateYInputsPoints: -0.01,

@@ -33,11 +33,11 @@ function CrownedSkull() {
   const { look } = useSheet();
   return (
     <BehindPoints>
-      <Svg aria-hidden width="100%" height="100%" viewBox="-2 -2 95 104" opacity={0.12}>
+      <Svg aria-hidden width="100%" height="100%" viewBox="-2 -15 95 117" opacity={0.12}>
         <G transform="translate(0 30)">
           <Path d={skullPath} fill={look.color2} />
         </G>
-        <G transform="translate(38 0) rotate(24)">
+        <G transform="translate(34 -12) rotate(18)">
           <Path d={crownPath} fill={look.color1} />
         </G>
       </Svg>

@@ -1,5 +1,5 @@
 import { Blank } from "../../cells/Subtotal";
-import { picture } from "../../items";
+import { ornament, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { redwoodStyle } from "./style";
 
@@ -15,7 +15,7 @@ export const redwood: GameSheet = {
     picture(require("../../../../assets/games/redwood/item-5.png"), 355, 124, 0.95, "Goals"),
     picture(require("../../../../assets/games/redwood/item-6.png"), 355, 124, 0.95, "Penalties"),
     picture(require("../../../../assets/games/redwood/item-7.png"), 355, 124, 0.95, "Photos"),
-    picture(require("../../../../assets/games/redwood/item-8.png"), 355, 124, 0.95, "Photos"),
+    ornament(require("../../../../assets/games/redwood/item-8.png"), 355, 124, 0.95),
     picture(require("../../../../assets/games/redwood/item-9.png"), 355, 124, 0.95, "Penalties"),
   ],
   rows: { 8: Blank },

@@ -28,7 +28,7 @@ export const redwoodStyle: SpecificStyle = {
     lastLineTop: true,
   },
   inputPointsViewStyle: (row) => (row === sharedRow ? { zIndex: 1 } : undefined),
-  inputPointsOtherStyles: (row, _column, height) => (row === sharedRow ? { bottom: -height } : undefined),
+  inputPointsOtherStyles: (row) => (row === sharedRow ? { top: 0, height: "200%" } : undefined),
   backgroundColor: {
     screen: { dark: "#00000033" },
     header: { light: "#93735880", dark: "#00000088" },

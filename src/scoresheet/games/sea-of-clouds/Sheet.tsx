@@ -18,8 +18,8 @@ function Sky() {
   const { layout } = useSheet();
   return (
     <View style={[styles.sky, { width: layout.widthFirstColumn }]}>
-      <ImageCustom data={birds} widthContainer={scale(20)} otherStyles={styles.birds} />
-      <ImageCustom data={clouds} widthContainer={scale(20)} otherStyles={styles.clouds} />
+      <ImageCustom data={birds} widthContainer={scale(15)} otherStyles={styles.birds} />
+      <ImageCustom data={clouds} widthContainer={scale(15)} otherStyles={styles.clouds} />
     </View>
   );
 }
@@ -42,7 +42,7 @@ function CloudBank() {
 
 const styles = StyleSheet.create({
   sky: { position: "absolute", left: 0, top: 0, bottom: 0, pointerEvents: "none" },
-  birds: { position: "absolute", top: "50%", left: "2%" },
+  birds: { position: "absolute", top: "31%", left: "2%" },
   clouds: { position: "absolute", top: "5%", right: "3%" },
   corner: { position: "absolute", right: scale(4), bottom: scale(4), pointerEvents: "none" },
 });
