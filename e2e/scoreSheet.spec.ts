@@ -1,4 +1,4 @@
-import { answer, button, expect, openWith, pullDown, startGame, tab, test } from "./player";
+import { answer, button, expect, gameOf, openWith, pullDown, startGame, stored, tab, test } from "./player";
 
 test("friends count a published game on its own sheet", async ({ page }) => {
   await openWith(page, "/", {});
@@ -34,4 +34,24 @@ test("friends count a published game on its own sheet", async ({ page }) => {
   await expect(field("Blue cards", "Ada")).toHaveValue("");
   await expect(total("15")).toBeHidden();
   await expect(button(page, "Clear all entries?")).toBeHidden();
+});
+
+test("guests of New York Slice tick their slices, and anchovies cost them points", async ({ page }) => {
+  const game = gameOf(2, { counter: "New York Slice" });
+  game.players = game.players.map((player) => ({ ...player, scores: [...Array(12).fill(""), 0] }));
+  await openWith(page, "/counter", stored(game));
+
+  const slice = (text: string) => page.getByRole("checkbox", { name: `${text}, Ada` });
+  await slice("11").tap();
+  await slice("3").tap();
+  await slice("3").tap();
+  await slice("9").tap();
+  await page.getByRole("textbox", { name: "Eaten − Collected, Ada" }).fill("-4");
+  await expect(page.getByText("16", { exact: true })).toBeVisible();
+
+  await page.reload();
+  await expect(slice("11")).toBeChecked();
+  await expect(slice("3")).not.toBeChecked();
+  // The cards of seats that nobody has take no entries.
+  await expect(page.getByRole("textbox")).toHaveCount(4);
 });

@@ -1,4 +1,5 @@
 // Motifs that no set of icons has.
+import svgpath from "svgpath";
 
 /** An equals sign of two straight bars. */
 export const equals = (width, height, bar) =>
@@ -85,6 +86,60 @@ export const paintEquals = [
     (dot) => `pen 2 ${dot}`,
   ),
 ].join(" ");
+
+const rosette = (path, count) =>
+  Array.from({ length: count }, (_, k) => svgpath(path).rotate((k * 360) / count)).join("");
+
+/** Blossoms seen from above, their petals notched. */
+export const cherryBlossom =
+  rosette("M0-13C-16-18-24-34-16-46L-6-50 0-43 6-50 16-46C24-34 16-18 0-13Z", 5) +
+  "M-7 0a7 7 0 0 0 14 0a7 7 0 0 0-14 0Z";
+export const dogwood = rosette(
+  "M0-4C-16-10-34-30-26-42Q-16-50-5-48L0-40 5-48Q16-50 26-42C34-30 16-10 0-4Z",
+  4,
+);
+
+/** A leaf from its right half, point by point from the tip to the stalk. */
+const mirrored = (points) =>
+  `M${[...points, ...points.toReversed().map(([x, y]) => [-x, y])].map((point) => point.join(" ")).join("L")}Z`;
+
+export const mapleLeaf = mirrored([
+  [0, 0],
+  [10, 18],
+  [20, 12],
+  [16, 37],
+  [28, 24],
+  [31, 31],
+  [45, 29],
+  [41, 43],
+  [48, 47],
+  [28, 63],
+  [31, 72],
+  [3, 69],
+  [3, 100],
+]);
+
+export const tulipTreeLeaf = mirrored([
+  [0, 12],
+  [24, 0],
+  [30, 9],
+  [31, 28],
+  [45, 40],
+  [46, 50],
+  [38, 66],
+  [14, 78],
+  [3, 77],
+  [3, 100],
+]);
+
+const twigs = [22, 44, 66, 88, 110, 132, 154].map((x, k) => {
+  const side = k % 2 ? 1 : -1;
+  return `M${x} 0C${x + 2} ${side * 9} ${x + 12} ${side * 11} ${x + 24} ${side * 9}C${x + 20} ${side * 1} ${x + 10} 0 ${x} 0Z`;
+});
+const branch = `M8 0L178-0.5V0.5ZM176 0a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0Z${twigs.join("")}`;
+
+/** Two branches that grow apart from a blossom. */
+export const branches = `${branch}${svgpath(branch).scale(-1, 1)}${svgpath(dogwood).scale(0.2)}`;
 
 const scale = (x, y) =>
   `M${x} ${y}C${x + 3} ${y + 3} ${x + 3} ${y + 7} ${x} ${y + 10}C${x + 8} ${y + 10} ${x + 8} ${y} ${x} ${y}Z`;
@@ -213,3 +268,43 @@ export const lovelySkull =
 
 /** It leads to the horizon. */
 export const road = "M32 0H68L100 100H0ZM48 6L47 22H53L52 6ZM46 34L45 54H55L54 34ZM44 66L42 92H58L56 66Z";
+
+const hole = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 0 0 ${2 * r} 0a${r} ${r} 0 0 0 ${-2 * r} 0Z`;
+
+export const pepperoni = `M0 50a50 50 0 0 1 100 0a50 50 0 0 1-100 0Z${[
+  [30, 32, 8],
+  [62, 24, 5],
+  [76, 50, 8],
+  [48, 54, 6],
+  [26, 66, 5],
+  [56, 78, 8],
+]
+  .map((speck) => hole(...speck))
+  .join("")}`;
+
+export const anchovy = `M0 24C14 4 52 0 78 20L100 3C95 17 95 31 100 45L78 28C52 48 14 44 0 24Z${hole(17, 21, 3.6)}`;
+
+const mummyCase =
+  "M20 0C32 0 38 8 38 19C38 27 40 30 40 38C40 55 34 70 31 80H9C6 70 0 55 0 38C0 30 2 27 2 19C2 8 8 0 20 0Z";
+
+/** The painted case of an Egyptian king. */
+export const mummy = [
+  ["#d9a13b", mummyCase],
+  ["#3f74a8", "M2 19C2 8 8 0 20 0S38 8 38 19C38 27 40 30 40 38H0C0 30 2 27 2 19Z"],
+  ["#f0c169", "M20 5a9 11 0 0 1 9 11c0 7-4 12-9 12s-9-5-9-12a9 11 0 0 1 9-11Z"],
+  ["#5a3a1c", "M14 15h4v2h-4ZM22 15h4v2h-4ZM18.5 26h3v10h-3Z"],
+  ["#b5443a", "M3 48H37L36 53H4ZM7 66H33L32 71H8Z"],
+  ["#3f74a8", "M5 57H35L34 62H6Z"],
+]
+  .map(([color, d]) => `<path fill="${color}" d="${d}"/>`)
+  .join("");
+
+/** A boat of the Nile, with its stern and its bow bent up. */
+export const barge = [
+  ["#a8672f", "M0 8C8 10 13 18 17 30H83C87 18 91 8 100 2C98 20 94 34 84 46H18C8 38 2 24 0 8Z"],
+  ["#7a4520", "M14 38H89C88 41 86 44 84 46H18C16 44 15 41 14 38Z"],
+  ["#2f7f8f", "M30 6H72V26H30Z"],
+  ["#f0c169", "M30 6H72V11H30ZM36 14H42V26H36ZM48 14H54V26H48ZM60 14H66V26H60Z"],
+]
+  .map(([color, d]) => `<path fill="${color}" d="${d}"/>`)
+  .join("");

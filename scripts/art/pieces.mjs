@@ -67,9 +67,12 @@ export function picture(what, w, h) {
   return svg(w, h, out);
 }
 
-/** For one fill: "/meal", "Σ@Alegreya-Bold", or "plate /chest", a frame with a motif in it. */
+/**
+ * For one fill: "/meal", "Σ@Alegreya-Bold", "plate /chest", a frame with a motif in it, or "disc - 1@Geist-Bold", a
+ * token with a letter cut out.
+ */
 function glyph(text) {
-  const [shape, name] = text.split(" ");
+  const [shape, name, letter] = text.split(" ");
   if (!tokens[shape]) return motif(text);
   const { d, width } = outline(tokens[shape]);
   const centred = (path, from, kx, ky) =>
@@ -77,7 +80,11 @@ function glyph(text) {
       .translate(-from / 2, -50)
       .scale(kx, ky)
       .translate(width / 2, 50);
-  // Mirrored, the inner edge runs against the outer one and leaves a hole.
+  // Mirrored, an edge runs against the other one and leaves a hole.
+  if (letter) {
+    const m = motif(letter);
+    return outline(centred(d, width, -1, 1) + centred(m.d, m.width, 0.68, 0.68));
+  }
   const frame = d + centred(d, width, 14 / width - 1, 0.86);
   if (!name) return outline(frame);
   const m = motif(name);

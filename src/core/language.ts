@@ -5,8 +5,13 @@ import { chooseLanguage, translator } from "./translation";
 /** The language of this run. Dates and the games' names follow it too, also where it has no texts. */
 export const language = chooseLanguage(preferredLocales(), forcedLocale);
 
+const texts = translator(language);
+
 /** The text of a dotted key in the user's language, with its "%{name}" places filled in. */
-export const t = translator(language);
+export const { t } = texts;
+
+/** Nothing is drawn before; English needs no waiting. */
+export const textsLoaded = texts.loaded;
 
 /** Orders texts as users expect: accents, case and punctuation aside, and "Game 9" before "Game 10". */
 export const collator = new Intl.Collator(language, {

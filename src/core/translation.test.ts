@@ -2,12 +2,12 @@ import { chooseLanguage, translator } from "./translation";
 
 jest.mock("@/translations", () => ({
   catalogues: {
-    fr: () => ({
+    fr: async () => ({
       tabs: { history: "Historique" },
       InputPlayer: { NamePlayerIndex: "Nom du joueur %{index} ?" },
       defaultSettings: { clock: "" },
     }),
-    no: () => ({ tabs: { history: "Historikk" } }),
+    no: async () => ({ tabs: { history: "Historikk" } }),
   },
 }));
 
@@ -46,12 +46,22 @@ test.each([
     "TerraformingRating",
   ],
   ["the last word of a key that names a whole section", "fr", "Modal.title", "title"],
-])("gives %s", (_, language, key, text) => {
-  expect(translator(language)(key)).toBe(text);
+])("gives %s", async (_, language, key, text) => {
+  const { t, loaded } = translator(language);
+  await loaded;
+  expect(t(key)).toBe(text);
 });
 
-test("fills in parameters anew at every call", () => {
-  const t = translator("fr");
+test("texts asked for too early are right later", async () => {
+  const { t, loaded } = translator("fr");
+  expect(t("tabs.history")).toBe("History");
+  await loaded;
+  expect(t("tabs.history")).toBe("Historique");
+});
+
+test("fills in parameters anew at every call", async () => {
+  const { t, loaded } = translator("fr");
+  await loaded;
   expect(t("InputPlayer.NamePlayerIndex", { index: 3 })).toBe("Nom du joueur 3 ?");
   expect(t("InputPlayer.NamePlayerIndex", { index: 4 })).toBe("Nom du joueur 4 ?");
   expect(t("InputText.GameNameWithValue", { value: "$& %{value}" })).toBe("Game Name? ($& %{value})");

@@ -17,27 +17,38 @@ type Parameters = Record<string, string | number>;
 
 /** Makes the function that gives the text of a dotted key, such as "Modal.title.Error", in one language. */
 export function translator(language: string) {
-  const own = catalogueOf(language);
+  const load = loaderOf(language);
+  let own: TranslationCatalogue = en;
   const texts = new Map<string, string>();
 
-  return (key: string, parameters?: Parameters): string => {
-    let text = texts.get(key);
-    if (text === undefined) {
-      const path = key.split(".");
-      text = textAt(own, path) ?? textAt(en, path) ?? path[path.length - 1]!;
-      texts.set(key, text);
-    }
-    return parameters ? fill(text, parameters) : text;
+  return {
+    t: (key: string, parameters?: Parameters): string => {
+      let text = texts.get(key);
+      if (text === undefined) {
+        const path = key.split(".");
+        text = textAt(own, path) ?? textAt(en, path) ?? path[path.length - 1]!;
+        texts.set(key, text);
+      }
+      return parameters ? fill(text, parameters) : text;
+    },
+    /** Until then the texts are English; there is nothing to wait for where they stay so. */
+    loaded: load?.().then(
+      (catalogue) => {
+        own = catalogue;
+        texts.clear();
+      },
+      (error) => console.error(`The texts in ${language} could not be loaded.`, error),
+    ),
   };
 }
 
 // Phones name the two written forms of Norwegian, not the language.
 const sameTexts: Record<string, string> = { nb: "no", nn: "no" };
 
-function catalogueOf(language: string): TranslationCatalogue {
-  const code = sameTexts[language] ?? language;
-  return code in catalogues ? catalogues[code as keyof typeof catalogues]() : en;
-}
+const loaderOf = (language: string) =>
+  (catalogues as Record<string, (() => Promise<TranslationCatalogue>) | undefined>)[
+    sameTexts[language] ?? language
+  ];
 
 function textAt(catalogue: object, path: string[]) {
   let found: unknown = catalogue;

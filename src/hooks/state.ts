@@ -1,5 +1,6 @@
 import { useFocusEffect } from "expo-router";
 import { useEffect, useRef, useState } from "react";
+import { textsLoaded } from "@/core/language";
 import { useStoreGlobalSettings, useStoreUI } from "@/core/stores";
 import { lockPortrait, unlockOrientation } from "@/platform/orientation";
 
@@ -42,6 +43,15 @@ export function useCurrentTime() {
   }, []);
 
   return time;
+}
+
+/** True once all texts are in the user's language. */
+export function useTextsLoaded() {
+  const [isLoaded, setIsLoaded] = useState(!textsLoaded);
+  useEffect(() => {
+    textsLoaded?.then(() => setIsLoaded(true));
+  }, []);
+  return isLoaded;
 }
 
 /** True while a view draws for the first time. */

@@ -25,6 +25,9 @@ type Word = { text: string; width: number; widthAtEnd: number };
 const unbroken =
   /[「『（]?[\u3040-\u30ff\u3400-\u9fff\uff00-\uffef][、。，．：；！？」』）ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ]*\s*|[^\s\u3040-\u30ff\u3400-\u9fff\uff00-\uffef]+\s*/g;
 
+/** On how many lines a text can stand without a word being cut. */
+export const mostLinesOf = (text: string) => text.match(unbroken)?.length ?? 1;
+
 function measureWords(words: string[], widthOf: Letters["widthOf"]): Word[] {
   return words.map((text) => {
     const letters = text.trimEnd();

@@ -1,4 +1,23 @@
-import { brushEquals, equals, ruledStar, teaSprig } from "../drawings.mjs";
+import {
+  branches,
+  brushEquals,
+  cherryBlossom,
+  dogwood,
+  equals,
+  mapleLeaf,
+  ruledStar,
+  teaSprig,
+  tulipTreeLeaf,
+} from "../drawings.mjs";
+
+const sand = "#b98a3e";
+const rust = "#b5443a";
+const moss = "#5b8f4a";
+const sea = "#3f74a8";
+const plum = "#7b5596";
+const slate = "#4c6472";
+const tile = "M14 0H86a14 14 0 0 1 14 14V86a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V14a14 14 0 0 1 14-14Z";
+
 // One entry a game. Sizes are those that its sheet gives the picture or path.
 
 export default {
@@ -97,12 +116,192 @@ export default {
       "item-6": "113x73 teapot",
     },
   },
-  "ancient-knowledge": { logo: "125x151 moai", paths: { totalPath: "68x100 ∑@Geist-Black" } },
-  "beyond-the-sun": { logo: "788x170 80% sun + BEYOND|THE SUN@Roboto-Medium #7d3340 + ringed-planet" },
+  anachrony: {
+    screen: {
+      land: "peaks",
+      stretched: true,
+      sky: "#fbfaff",
+      far: "#f1eef8",
+      near: "#d8d3ea",
+      to: 86,
+      on: { 0: "/modern-city 3 7", 2: "/habitat-dome 2 8" },
+    },
+    pictures: {
+      "item-0": `103x94 hex ${sea} /modern-city`,
+      "item-1": `100x100 hex ${plum} /habitat-dome`,
+      "item-2": `103x94 hex ${rust} /vortex`,
+      "item-3": "100x36 slightly-frowning-face + neutral-face + slightly-smiling-face",
+      "item-4": "100x36 nine-oclock + six-oclock + three-oclock",
+      "item-5": "100x100 light-bulb",
+      "item-6": "100x100 star",
+      "item-7": `100x61 plate ${rust} /time-trap`,
+      "item-8": `75x100 card ${plum} /laurels-trophy`,
+      "item-9": `100x99 hex ${moss} /astronaut-helmet`,
+      "item-10": `100x56 plate ${sea} /circuitry`,
+      "item-11": `100x65 plate ${sand} /floating-crystal`,
+      "item-12": `100x92 hex ${rust} /lightning-frequency`,
+    },
+  },
+  "ancient-knowledge": {
+    screen: {
+      land: "hills",
+      sky: "#fbfcf8",
+      far: "#f0f4ea",
+      near: "#cfdcd0",
+      on: { 0: "/great-pyramid 3 7", 2: "/great-pyramid + /moai 4 9" },
+    },
+    logo: "125x151 moai",
+    pictures: {
+      "item-0": `129x144 hexUp ${rust} /greek-temple`,
+      "item-1": `129x144 hexUp ${sea} /dolmen`,
+      "item-2": `129x144 hexUp ${sand} /great-pyramid`,
+      "item-3": `129x144 hexUp ${moss} /gears`,
+      "item-4": `129x144 hexUp ${slate} /broken-tablet`,
+    },
+    paths: { totalPath: "68x100 ∑@Geist-Black" },
+  },
+  aqualin: {
+    screen: {
+      land: "waves",
+      sky: "#f2fafd",
+      far: "#d8ecf5",
+      near: "#6fb0d4",
+      from: 11,
+      to: 96,
+      on: { 4: "/tropical-fish + /crab + /sea-star 9 6" },
+    },
+    pictures: {
+      "item-0": `260x118 ${tile} #cf3b34 + square ${slate} /crab`,
+      "item-1": `260x118 ${tile} #edb91f + square ${slate} /sea-star`,
+      "item-2": `260x118 ${tile} #3f9b46 + square ${slate} /turtle`,
+      "item-3": `260x118 ${tile} #2b7fc4 + square ${slate} /tropical-fish`,
+      "item-4": `260x118 ${tile} #8a4fa3 + square ${slate} /jellyfish`,
+      "item-5": `260x118 ${tile} #e58fb0 + square ${slate} /seahorse`,
+    },
+    paths: { titlePath: "166.5x65.5 AQUALIN|~~~~~~@Alegreya-Bold" },
+  },
+  arboretum: {
+    grid: {
+      land: "hills",
+      sky: "#fdfdfb",
+      far: "#f6f8f1",
+      near: "#dfe9d6",
+      on: { 0: "/pine-tree + /fruit-tree 7 6", 2: "/fruit-tree + /willow-tree 6 9" },
+    },
+    paths: {
+      ornamentPath: `357x20 ${branches}`,
+      blueSprucePath: "61x100 /pine-tree",
+      cassiaPath: "100x89 /spoted-flower",
+      cherryBlossomPath: `100x96 ${cherryBlossom}`,
+      dogwoodPath: `91x100 ${dogwood}`,
+      jacarandaPath: "88x100 /fruit-tree",
+      maplePath: `100x100 ${mapleLeaf}`,
+      oakPath: "71x100 /acorn",
+      royalPoincianaPath: "90x100 /twirly-flower",
+      tulipPoplarPath: `89x100 ${tulipTreeLeaf}`,
+      willowPath: "81x100 /willow-tree",
+    },
+  },
+  "beer-and-bread": {
+    screen: { wall: 7, far: "#f3e6cf", near: "#dcc49c", file: "bear-and-bread" },
+    pictures: {
+      beer: "110x70 beer-mug",
+      "beer-upgrades": `110x70 beer-mug + card ${sand} /upgrade`,
+      bread: "110x70 bread",
+      "bread-upgrades": `110x70 bread + card ${sand} /upgrade`,
+      "beer-sum": "110x70 ∑@Geist-Black #604433 + beer-mug",
+      "bread-sum": "110x70 ∑@Geist-Black #604433 + bread",
+      total: "110x70 beer-mug + balance-scale + bread",
+    },
+  },
+  "beyond-the-sun": {
+    screen: {
+      land: "hills",
+      sky: "#fdfbfb",
+      far: "#f6f0f0",
+      near: "#e3d3d3",
+      on: { 0: "/ringed-planet 3 7", 2: "/defense-satellite + /rocket 3 7" },
+    },
+    logo: "788x170 80% sun + BEYOND|THE SUN@Roboto-Medium #7d3340 + ringed-planet",
+    paths: {
+      point1Path: "100x100 disc - 1@Roboto-SemiBold",
+      point2Path: "100x100 disc - 2@Roboto-SemiBold",
+      point3Path: "100x100 disc - 3@Roboto-SemiBold",
+      pointUnknownPath: "100x100 disc - ?@Roboto-SemiBold",
+      techno1Path: "23x100 I@Roboto-Medium",
+      techno2Path: "58x100 II@Roboto-Medium",
+      techno3Path: "94x100 III@Roboto-Medium",
+      techno4Path: "130x100 IV@Roboto-Medium",
+      foodPath: "100x97 /shiny-apple",
+      orePath: "97x100 /rock",
+      populationPath: "52x100 /person",
+      oreTokenPath: "100x82 /rock",
+    },
+  },
   "black-forest": {
+    screen: {
+      land: "hills",
+      sky: "#fbf7ec",
+      far: "#e6e6cf",
+      near: "#71905f",
+      from: 13,
+      to: 92,
+      on: {
+        0: "/pine-tree 16 7",
+        1: "/pine-tree 12 8",
+        2: "/pine-tree 10 9",
+        3: "/pine-tree 9 11",
+        4: "/pine-tree 7 13",
+      },
+    },
+    pictures: {
+      "item-0": "278x137 house + hut",
+      "item-1": "278x137 evergreen-tree + deciduous-tree + evergreen-tree",
+      "item-2": "278x137 cow + pig",
+      "item-3": "278x137 jar + wine-glass + jar",
+      "item-4": "278x137 scroll + hammer-and-pick",
+      "item-5": "278x137 trophy + star",
+    },
     logo: "278x137 evergreen-tree + jar + evergreen-tree",
     total: "278x137 evergreen-tree + ∑@Vollkorn-Bold #6b4a22 + evergreen-tree",
   },
-  bonsai: { paths: { logoPath: "29x24 /bonsai-tree", totalPath: "14x23 ∑@Amarante-Regular" } },
-  "brazil-imperial": { paths: { totalPath: `47x21 ${brushEquals}` } },
+  bonsai: {
+    screen: {
+      land: "hills",
+      sky: "#fdfaf1",
+      far: "#f5eedd",
+      near: "#dccfae",
+      on: { 0: "/bonsai-tree 3 7", 2: "/bonsai-tree 2 10" },
+    },
+    pictures: {
+      "item-0": `90x100 /three-leaves ${moss}`,
+      "item-1": "100x85 cherry-blossom",
+      "item-2": "90x100 tangerine",
+      "item-3": `72x100 card ${sand} /bonsai-tree`,
+      "item-4": `100x69 plate ${rust} /laurels-trophy`,
+    },
+    paths: { logoPath: "29x24 /bonsai-tree", totalPath: "14x23 ∑@Amarante-Regular" },
+  },
+  "brazil-imperial": {
+    screen: {
+      land: "hills",
+      stretched: true,
+      sky: "#fdf8ec",
+      far: "#f3ead2",
+      near: "#cdbd92",
+      to: 86,
+      on: { 0: "/palm-tree 3 8", 2: "/palm-tree + /toucan 3 9" },
+    },
+    pictures: {
+      "item-0": `76x100 card ${plum} /tied-scroll`,
+      "item-1": "94x100 house",
+      "item-2": `68x100 card ${moss} /mona-lisa`,
+      "item-3": `58x100 dome ${rust} /musket`,
+      "item-4": `71x100 card ${sea} /crown`,
+      "item-5": "100x98 compass",
+      "item-6": `95x100 disc ${moss} /sugar-cane`,
+      "item-7": "91x100 coin",
+    },
+    paths: { totalPath: `47x21 ${brushEquals}` },
+  },
 };

@@ -155,8 +155,8 @@ export default {
     pictures: {
       title: `600x342 ${candle} + Luz@Alegreya-Bold #5e4a8d + ${candle}`,
       "subItem-1": `105x100 ${candle} + ${candle}`,
-      "subItem-2": `50x100 ${candle}`,
-      "subItem-3": `50x100 ${smokingCandle}`,
+      "subItem-2": `105x100 ${candle}`,
+      "subItem-3": `105x100 ${smokingCandle}`,
       minusPoints: "100x100 disc #b5443a M0 0H60V14H0Z",
     },
     logo: `77x119 ${candle}`,

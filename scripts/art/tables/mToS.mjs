@@ -1,5 +1,7 @@
 import { threePointedCrown } from "../dorfromantik.mjs";
 import {
+  anchovy,
+  barge,
   brick,
   candle,
   cloudBank,
@@ -8,7 +10,9 @@ import {
   gulls,
   lovelySkull,
   mastaba,
+  mummy,
   paintEquals,
+  pepperoni,
   ragged,
   road,
   snakeSigma,
@@ -19,10 +23,125 @@ import { rebelPrincess } from "../hangul.mjs";
 // One entry a game. Sizes are those that its sheet gives the picture or path.
 
 export default {
-  medina: { paths: { totalPath: "74x100 pen 13 66,10 8,7 42,48 7,93 68,91" } },
-  mixart: { paths: { logoPath: "89x100 /palette", totalPath: `100x55 ${paintEquals}` } },
-  orleans: { paths: { totalPath: "61x100 pen 11 55,20 54,6 7,6 37,49 6,94 56,94 56,80" } },
-  popcorn: { paths: { logoPath: "91x100 /popcorn", totalPath: "100x78 2+4+?\n=?@GoodBrush-Regular" } },
+  medina: {
+    screen: {
+      land: "hills",
+      sky: "#fdf6e3",
+      far: "#f6e3bb",
+      near: "#d9a45f",
+      from: 8.8,
+      to: 97,
+      rough: 1.5,
+      on: {
+        0: "/samara-mosque + /palm-tree + /indian-palace + /palm-tree 8 6",
+        4: "/camel + /palm-tree 8 6",
+      },
+    },
+    pictures: {
+      title: "343x103 MEDINA@WalterTurncoat-Regular #c2272b",
+      "item-0": "176x165 /indian-palace #8a5a34",
+      "item-1": "176x165 /indian-palace #8d9095",
+      "item-2": "176x165 /indian-palace #8a5aa6",
+      "item-3": "176x165 /indian-palace #e0872f",
+      "item-4": "176x165 square #3f8f8a /indian-palace",
+      "item-5": "176x165 /white-tower #c9a066",
+      "item-6": "176x165 /well #3f8fc4",
+    },
+    paths: { totalPath: "74x100 pen 13 66,10 8,7 42,48 7,93 68,91" },
+  },
+  mixart: {
+    screen: {
+      print: "/palette + /paint-brush + /splash + /large-paint-brush",
+      far: "#fde9c6",
+      near: "#f8d79c",
+      size: 9,
+    },
+    pictures: {
+      title:
+        "241x61 M@GoodBrush-Regular #d8392f + I@GoodBrush-Regular #e8852a + X@GoodBrush-Regular #d9a514 + A@GoodBrush-Regular #4f9a4a + R@GoodBrush-Regular #2f7fbf + T@GoodBrush-Regular #7f4fa0",
+    },
+    paths: { logoPath: "89x100 /palette", totalPath: `100x55 ${paintEquals}` },
+  },
+  "new-york-slice": {
+    paths: {
+      titlePath: "430x44 /pizza-slice + New York Slice@Oregano-Regular + /pizza-slice",
+      tickPath: "96x100 /check-mark",
+      pepperoniPath: `100x100 ${pepperoni}`,
+      anchovyPath: `100x48 ${anchovy}`,
+    },
+  },
+  obsession: {
+    screen: { print: "/flower-emblem + /fleur-de-lys", far: "#f1eef6", near: "#e6e0ef", size: 9 },
+  },
+  orleans: {
+    screen: { print: "/fleur-de-lys", far: "#f6ead2", near: "#eedfc0", size: 7 },
+    pictures: {
+      "item-0": "219x101 /wheat #a67c2d + 1@GoodBrush-Regular #5a4632",
+      "item-1": "219x101 cheese-wedge + 2@GoodBrush-Regular #5a4632",
+      "item-2": "219x101 /wine-bottle #8a2740 + 3@GoodBrush-Regular #5a4632",
+      "item-3": "219x101 /wool #8d9095 + 4@GoodBrush-Regular #5a4632",
+      "item-4": "219x101 /rolled-cloth #3f74a8 + 5@GoodBrush-Regular #5a4632",
+      "item-5": "219x101 coin + 1@GoodBrush-Regular #5a4632",
+      "item-6": "195x168 house + /meeple #3f74a8 over star",
+      "item-7": "189x79 scroll",
+    },
+    paths: { totalPath: "61x100 pen 11 55,20 54,6 7,6 37,49 6,94 56,94 56,80" },
+  },
+  "overboss-a-boss-monster-adventure": {
+    screen: {
+      file: "overboss",
+      print: "/horned-skull + /crystal-cluster + /crossed-swords",
+      far: "#fbf3e2",
+      near: "#f3e6cb",
+      size: 9,
+    },
+    pictures: {
+      title:
+        "759x402 /minotaur #a0542c + /crowned-skull #3f74a8 + /dragon-head #4f8a45 over OVERBOSS@Archivo_Condensed-Black #662c89",
+      "terrain-1": "100x100 square #4f8a45 /pine-tree",
+      "terrain-2": "100x100 square #d9a13b /cactus",
+      "terrain-3": "100x100 square #5e7f7a /swamp",
+      "terrain-4": "100x100 square #b5443a /smoking-volcano",
+      "terrain-5": "100x100 square #6b6f80 /graveyard",
+      "terrain-6": "100x100 square #3f8fc4 /island",
+      "terrain-7": "100x100 square #7a5a44 /cave-entrance",
+      "terrain-8": "100x100 square #6fa9c9 /snowflake-2",
+      "terrain-9": "100x100 square #c75f93 /candy-canes",
+      "terrain-10": "100x100 square #7b5596 /mushrooms",
+    },
+  },
+  pharaon: {
+    screen: { print: "/lotus-flower + /egyptian-bird", far: "#4c6b38", near: "#5d7f46", size: 8 },
+    pictures: {
+      "item-0": "98x98 /gold-scarab #b98a1f",
+      "item-1": "81x125 card #3f74a8 /egyptian-profile",
+      "item-2": "81x125 card #b5443a /stone-crafting",
+      "item-3": `113x64 ${barge}`,
+      "item-4": "77x125 /amphora #b8602f",
+      "item-5": `70x139 ${mummy}`,
+      "item-6": "68x142 /covered-jar #7b5596",
+    },
+  },
+  "pharaon papyrus": {
+    screen: {
+      file: "../../pharaon/background2",
+      print: "/ankh + /eye-of-horus + /djed-pillar",
+      far: "#f5e9cf",
+      near: "#eddcb8",
+      size: 8,
+    },
+  },
+  popcorn: {
+    pictures: {
+      "item-0": "141x177 disc #d98f1f /popcorn",
+      "item-1": "155x155 square #8f2f3f /theater-curtains",
+      "item-2": "157x215 card #3f74a8 /film-projector",
+      "item-3": "173x190 trophy",
+      imageUp: "251x282 popcorn",
+      imageDown: "111x175 cup-with-straw",
+    },
+    paths: { logoPath: "91x100 /clapperboard", totalPath: "100x78 2+4+?\n=?@GoodBrush-Regular" },
+  },
   pyramids: {
     screen: {
       land: "hills",

@@ -35,7 +35,7 @@ export function Game({ name, slug, favourite }: ListedGame) {
       </Pressable>
       <Pressable
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: favourite }}
+        aria-checked={favourite}
         accessibilityLabel={name}
         onPress={() => toggleFavourite(slug, favourite)}
         style={styles.star}

@@ -9,8 +9,10 @@ import { useCellLabel } from "./useCellLabel";
 
 type ToggleProps = {
   playerUuid: string;
-  /** The cell that it writes: 0 while it is on, empty otherwise. */
+  /** The cell that it writes: empty while it is off. */
   index: number;
+  /** What the cell holds otherwise; 0 when left out. */
+  on?: number;
   /** The row that it stands in, where that isn't the cell's own. */
   row?: number;
   label?: string;
@@ -18,14 +20,14 @@ type ToggleProps = {
 };
 
 /** A cell that is either ticked or not. */
-export function Toggle({ playerUuid, index, row = index, label, children }: ToggleProps) {
+export function Toggle({ playerUuid, index, on = 0, row = index, label, children }: ToggleProps) {
   const { slug } = useSheet();
-  const isOn = useCell(playerUuid, index) === 0;
+  const isOn = useCell(playerUuid, index) === on;
   const cellLabel = useCellLabel(row, playerUuid, label);
 
   const flip = () => {
     handleHaptics();
-    enterCell(slug, playerUuid, isOn ? "" : 0, index);
+    enterCell(slug, playerUuid, isOn ? "" : on, index);
   };
 
   return (
@@ -33,7 +35,7 @@ export function Toggle({ playerUuid, index, row = index, label, children }: Togg
       {...pressWithoutDelay}
       accessibilityRole="checkbox"
       accessibilityLabel={cellLabel}
-      accessibilityState={{ checked: isOn }}
+      aria-checked={isOn}
       onPress={flip}
       style={[u.absoluteFill, u.centerContent]}
     >

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { useDimensions } from "@/hooks";
+import { useDimensions, useSwipeDown } from "@/hooks";
 import { BackgroundImage } from "./backgrounds";
 import { GameStatusMessage } from "./header/GameStatusMessage";
 import { SheetScreen, SheetScroll } from "./SheetScreen";
@@ -13,12 +13,16 @@ type SheetPageProps = {
 
 /** A sheet that is one page of the game's own, in place of a header over rows. */
 export function SheetPage({ children }: SheetPageProps) {
-  const { look, layout } = useSheet();
+  const { look, layout, onPull } = useSheet();
+  const swipeDown = useSwipeDown(onPull);
   const { heightStatusBar, heightLayoutCounter, heightGameStatus } = useDimensions();
   return (
     <SheetScreen>
       <BackgroundImage />
-      <View style={{ paddingTop: heightStatusBar, backgroundColor: look.backgroundColor?.header }}>
+      <View
+        {...swipeDown}
+        style={{ paddingTop: heightStatusBar, backgroundColor: look.backgroundColor?.header }}
+      >
         {layout.status && <GameStatusMessage />}
       </View>
       <SheetScroll>{children(heightLayoutCounter - (layout.status ? heightGameStatus : 0))}</SheetScroll>

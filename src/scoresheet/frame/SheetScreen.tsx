@@ -4,6 +4,7 @@ import { KeyboardToolbarCustom } from "@/components/fields";
 import { useKeyboardAwareScrollViewStyle, useLockOrientation } from "@/hooks";
 import { KeyboardAwareScrollView } from "@/platform/keyboard";
 import { usePullDown } from "@/platform/pullDown";
+import { atScrollEnds } from "@/platform/scrollEnds";
 import { c } from "@/theme";
 import { useSheet } from "./sheet";
 
@@ -41,5 +42,5 @@ export function SheetScroll(props: ComponentProps<typeof KeyboardAwareScrollView
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: "hidden" },
   // What reaches beyond the end must not make the sheet longer.
-  content: { overflow: "hidden" },
+  content: atScrollEnds,
 });

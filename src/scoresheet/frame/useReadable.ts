@@ -25,7 +25,7 @@ export function useReadable() {
 const behindAll = { light: "#f3ead6", dark: "#262626" };
 
 /** All colours that lie under a place, the lowest first. */
-function groundsAt(place: Place, { look, mode, game }: Sheet) {
+function groundsAt(place: Place, { look, mode, game, players }: Sheet) {
   const zones: ZoneColors<string> = look.backgroundColor ?? {};
   const sheet = [
     game.ground?.[mode] ?? behindAll[mode],
@@ -46,6 +46,7 @@ function groundsAt(place: Place, { look, mode, game }: Sheet) {
         zones.playersLine,
         zones[parity(column, "playersLineEven", "playersLineOdd")],
         ground(zones, `player${column + 1}`, "playersLineOthers"),
+        game.nameGround?.(players[column]!, mode),
       ];
     }
     case "sigma":

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
+import type { PlayerRecord, ThemeMode } from "@/core/records";
 import type { ScoreItemList } from "../items";
 import type { Pair, SpecificStyle } from "../style/specificStyle";
 
@@ -25,6 +26,8 @@ export type GameSheet = {
   };
   /** What the background picture amounts to as a colour, where letters stand on it and it isn't pale. */
   ground?: Pair<string>;
+  /** What the game draws under a player's name. */
+  nameGround?: (player: PlayerRecord, mode: ThemeMode) => string;
   /** Letters stand on what the game draws itself, so the sheet's colours hold as they are. */
   ownGrounds?: boolean;
   /** Subtotals of 0 are shown. */

@@ -1,11 +1,10 @@
-import { games } from "@/translations/en/games";
-import { rows } from "@/translations/en/rows";
+import { en } from "@/translations/en";
 import { gameSheets } from ".";
 
-const sections: Record<string, Record<string, string>> = { ...games, Rows: rows };
 const hasText = (key: string) => {
-  const [word = "", section = ""] = key.split(".").toReversed();
-  return word in (sections[section] ?? {});
+  let found: unknown = en;
+  for (const name of key.split(".")) found = (found as Record<string, unknown> | undefined)?.[name];
+  return typeof found === "string";
 };
 
 test.each(Object.keys(gameSheets))("every row of %s has a height and words", (slug) => {

@@ -1,7 +1,7 @@
 /** Enough for large letters, and for small ones. */
 const contrastNeeded = { large: 3, small: 4.5 };
 /** From this size on letters count as large. */
-const largeFrom = 22;
+export const largeFrom = 22;
 
 type Color = [red: number, green: number, blue: number, opacity: number];
 

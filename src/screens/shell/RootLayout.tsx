@@ -13,7 +13,7 @@ import {
 } from "@/core/loaders";
 import { usePatches } from "@/core/migrations";
 import { useOtherTabs } from "@/core/otherTabs";
-import { useFontsLoaded, useMode, useSkFont } from "@/hooks";
+import { useFontsLoaded, useMode, useSkFont, useTextsLoaded } from "@/hooks";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { OrientationProvider } from "@/platform/orientation";
 import { ScreenFrame } from "@/platform/ScreenFrame";
@@ -27,6 +27,7 @@ enableScreens();
 
 /** Loads fonts and stored data, in this order, and then draws the screens. */
 export function RootLayout() {
+  const areTextsLoaded = useTextsLoaded();
   const areFontsLoaded = useFontsLoaded();
   const skFont = useSkFont();
   useKeyboardEvent();
@@ -40,7 +41,7 @@ export function RootLayout() {
   useOtherTabs();
 
   const mode = useMode();
-  const isReady = areFontsLoaded && skFont !== null;
+  const isReady = areTextsLoaded && areFontsLoaded && skFont !== null;
   useEffect(() => {
     if (isReady) SplashScreen.hideAsync();
   }, [isReady]);

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { closeKeyboard } from "@/core/device";
 import { useDimensions, useSwipeDown } from "@/hooks";
+import { roundToPixel } from "@/platform/screen";
 import { u } from "@/theme";
 import { useSheet } from "../sheet";
 import type { TemplateSlots } from "../slots";
@@ -25,7 +26,7 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
         <BackgroundHeader />
         <View
           style={{
-            height: heightStatusBar + paddingScreenContainer / 2,
+            height: roundToPixel(heightStatusBar + paddingScreenContainer / 2),
             backgroundColor: backgroundColor?.statusBar,
           }}
         />

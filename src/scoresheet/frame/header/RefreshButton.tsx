@@ -8,7 +8,9 @@ import { useStoreCounter, useStoreModal } from "@/core/stores";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { scale, twColors, u } from "@/theme";
 import { enteredCells } from "../../rules";
+import { largeFrom } from "../../style/readable";
 import { useSheet } from "../sheet";
+import { useReadable } from "../useReadable";
 
 const fadeIn = FadeIn.duration(200);
 const fadeOut = FadeOut.duration(200);
@@ -24,6 +26,7 @@ type RefreshButtonProps = {
 /** Clears the whole sheet, once the players have said yes. There is none on a blank sheet. */
 export function RefreshButton(props: RefreshButtonProps) {
   const { slug, look, layout } = useSheet();
+  const readable = useReadable();
   const isBlank = useIsBlank(slug);
   if (isBlank) return null;
   const { heightContainer = layout.heightPlayerLine, widthContainer = layout.widthFirstColumn, top } = props;
@@ -55,7 +58,11 @@ export function RefreshButton(props: RefreshButtonProps) {
           props.otherStyles,
         ]}
       >
-        <Icon name="refresh" size={scale(11)} color={look.refreshButton ?? twColors.neutral[500]} />
+        <Icon
+          name="refresh"
+          size={scale(11)}
+          color={readable(look.refreshButton ?? twColors.neutral[500], { zone: "logo" }, largeFrom)}
+        />
       </Pressable>
     </Animated.View>
   );

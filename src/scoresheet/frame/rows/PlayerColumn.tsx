@@ -140,9 +140,7 @@ function CellLines({ row }: { row: number }) {
   const lengthDashed = widthColumn * (borderDashed?.coeffWidthInputsPointsHorizontal ?? 1);
   return (
     <View style={[styles.lines, look.borderInputsPointsHorizontalStyle?.(row)]}>
-      {normal && (
-        <BorderView horizontal size={inner} left={gapHorizontal || thickness} {...lift(thickness)} />
-      )}
+      {normal && <BorderView horizontal size={inner} left={gapHorizontal} {...lift(thickness)} />}
       {thin && <BorderView horizontal thin size={widthColumn} left={thickness} {...lift(thicknessThin)} />}
       {secondary && (
         <BorderView horizontal secondary size={widthColumn} left={thickness} {...lift(thickness)} />

@@ -1,3 +1,5 @@
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { u } from "@/theme";
 import { Toggle } from "../../cells/Toggle";
 import { useSheet } from "../../frame/sheet";
 import { TickMark } from "../../pieces/TickMark";
@@ -9,7 +11,25 @@ export function Weather({ row, playerUuid }: CellProps) {
   const size = 0.9 * Math.min(layout.widthColumn, layout.heightLine(row + 2));
   return (
     <Toggle playerUuid={playerUuid} index={row}>
-      {(isOn) => <TickMark isOn={isOn} color={isOn ? look.color1 : look.color2} size={size} />}
+      {(isOn) => (
+        <>
+          <View style={[styles.mark, { opacity: isOn ? 0 : 1 }]}>
+            <TickMark isOn={false} color={look.color2} size={size} />
+          </View>
+          <View style={[styles.mark, { opacity: isOn ? 1 : 0 }]}>
+            <TickMark isOn color={look.color1} size={size} />
+          </View>
+        </>
+      )}
     </Toggle>
   );
 }
+
+const styles = StyleSheet.create({
+  mark: {
+    ...u.absoluteFill,
+    ...u.centerContent,
+    transitionProperty: "opacity",
+    transitionDuration: "200ms",
+  } as ViewStyle,
+});

@@ -34,12 +34,14 @@ export function ColorNames() {
 
 /** What the picture and the pattern behind the sheet amount to. */
 const ground = { light: "#fcf8f0", dark: "#262626" };
+/** For whites, greys and blacks that can't be read there. */
+const grey = { light: twColors.neutral[600], dark: twColors.neutral[400] };
 
 function ColorName({ player }: { player: PlayerRecord }) {
   const { look, layout, mode } = useSheet();
   const height = layout.heightPlayerLine - layout.heightLine(2);
   const fontSize = 0.6 * height;
-  const color = readable(playerColor(mode, player.color), [ground[mode]], fontSize, twColors.neutral[500]);
+  const color = readable(playerColor(mode, player.color), [ground[mode]], fontSize, grey[mode]);
   return (
     <View style={[u.centerContent, { height }]}>
       <FittedText

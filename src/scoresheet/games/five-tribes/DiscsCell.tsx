@@ -30,15 +30,14 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
   const color = look.backgroundColor?.[`scoreLine${row + 1}`];
 
   return (
-    <Pressable
-      accessible={false}
-      onPress={() => firstField.current?.focus()}
-      style={[u.absoluteFill, u.centerContent]}
-    >
+    <>
+      {/* Behind the fields, or a tap on the second would reach the first. */}
+      <Pressable accessible={false} onPress={() => firstField.current?.focus()} style={u.absoluteFill} />
       <CellIcon icon={icons[row]} row={row} />
       <View
         style={[
           u.centerContent,
+          styles.square,
           { width: height, height, transform: [{ translateX: (look.thickness ?? 0) / 2 }] },
         ]}
       >
@@ -64,7 +63,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
           </Disc>
         ))}
         {!isPoints && (
-          <Disc diameter={diameter} color={color} face={look.color1} place={{ bottom: 0, right: 0 }}>
+          <Disc diameter={diameter} color={color} face={look.color1} place={styles.result}>
             <Subtotal
               playerUuid={playerUuid}
               index={row}
@@ -75,7 +74,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
           </Disc>
         )}
       </View>
-    </Pressable>
+    </>
   );
 }
 
@@ -109,4 +108,8 @@ function Disc({ diameter, color, face, place, children }: DiscProps) {
   );
 }
 
-const styles = StyleSheet.create({ disc: { position: "absolute" } });
+const styles = StyleSheet.create({
+  square: { pointerEvents: "box-none" },
+  result: { bottom: 0, right: 0, pointerEvents: "none" },
+  disc: { position: "absolute" },
+});

@@ -37,7 +37,7 @@ function Label({ width, children }: { width?: number; children: string }) {
       style={[
         c.textCenter,
         styles.label,
-        { fontFamily: look.font, fontSize: 0.2 * height, color: colors[mode].text },
+        { fontFamily: look.font, fontSize: Math.max(0.2 * height, scale(9.5)), color: colors[mode].text },
       ]}
     >
       {children}

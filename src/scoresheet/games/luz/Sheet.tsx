@@ -36,8 +36,8 @@ const heightOrnament = scale(10);
 
 const title = ornament(require("../../../../assets/games/luz/title.png"), 600, 342, 0.8);
 const twoCandles = ornament(require("../../../../assets/games/luz/subItem-1.png"), 105, 100, 0.9);
-const candle = ornament(require("../../../../assets/games/luz/subItem-2.png"), 50, 100, 0.52);
-const smokingCandle = ornament(require("../../../../assets/games/luz/subItem-3.png"), 50, 100, 0.52);
+const candle = ornament(require("../../../../assets/games/luz/subItem-2.png"), 105, 100, 0.9);
+const smokingCandle = ornament(require("../../../../assets/games/luz/subItem-3.png"), 105, 100, 0.9);
 const minusPoints = ornament(require("../../../../assets/games/luz/minusPoints.png"), 100, 100, 0.6);
 
 /** What a bet is worth, by how it went: points that players look up, not type. */
@@ -80,7 +80,7 @@ function Points({ children }: { children: number }) {
           c.textCenter,
           {
             fontFamily: look.font,
-            fontSize: 0.24 * layout.widthExtraRight,
+            fontSize: Math.min(0.24 * layout.widthExtraRight, 0.4 * layout.heightLineBase),
             color: look.textItems ?? colors[mode].text,
           },
         ]}

@@ -1,0 +1,24 @@
+import { dbGames } from "@/core/catalogue/games";
+import { expect, gameOf, openWith, stored, test } from "./player";
+
+test("a tap on a disc of a score sheet types there, and one beside the discs on the first", async ({
+  page,
+}) => {
+  const { name, scores } = dbGames.find(({ slug }) => slug === "five-tribes-the-djinns-of-naqala")!;
+  const game = gameOf(2, { counter: name.en });
+  game.players = game.players.map((player) => ({ ...player, scores: [...scores] }));
+  await openWith(page, "/counter", stored(game));
+
+  const field = (label: string) => page.getByRole("textbox", { name: `${label}, Ada` });
+  for (const [place, points] of ["4", "6", "8"].entries()) {
+    await field(`Djinns, ${place + 1}`).tap();
+    await page.keyboard.type(points);
+  }
+  await expect(field("Djinns, 2")).toHaveValue("6");
+
+  const { x, y, height } = (await field("Palaces [5]").boundingBox())!;
+  await page.touchscreen.tap(x, y + 1.5 * height);
+  await page.keyboard.type("2");
+  await expect(field("Palaces [5]")).toHaveValue("2");
+  await expect(page.getByText("28", { exact: true })).toBeVisible();
+});

@@ -1,0 +1,54 @@
+import type { CatalogueGame } from "@/core/catalogue/entry";
+import { dbGames } from "@/core/catalogue/games";
+import type { ScoreCells } from "@/core/records";
+import { gameOf, openWith, stored, test } from "../../e2e/player";
+
+/**
+ * `npm run gallery` draws every score sheet; these choose among them:
+ * GAMES=akropolis,abyss SIZES=390x844,820x1180 MODES=light,dark PLAYERS=2,most RUNNING=1 EMPTY=1 DPR=2
+ */
+const chosen = (name: string, byDefault: string) => (process.env[name] ?? byDefault).split(",");
+
+const slugs = process.env.GAMES?.split(",");
+const games = dbGames.filter(({ slug, available }) => (slugs ? slugs.includes(slug) : available));
+
+/** Points as a game could leave them: two digits mostly, and one cell still open. */
+function filled({ scores, totalCell }: CatalogueGame, seat: number): ScoreCells {
+  const cells: ScoreCells = scores.map((cell, index) => (cell === "" ? (index * 7 + seat * 5) % 24 : cell));
+  if (seat === 0) cells[0] = "";
+  cells[totalCell] = 87 + seat * 9;
+  return cells;
+}
+
+for (const game of games) {
+  for (const size of chosen("SIZES", "390x844")) {
+    for (const mode of chosen("MODES", "light,dark")) {
+      for (const count of chosen("PLAYERS", "most")) {
+        const players = Math.min(game.numberOfPlayersMax, Number(count) || game.numberOfPlayersMax);
+        test(`${game.slug} ${players} ${size} ${mode}`, async ({ browser, baseURL }) => {
+          const [width = 390, height = 844] = size.split("x").map(Number);
+          const deviceScaleFactor = Number(process.env.DPR ?? 1);
+          const page = await browser.newPage({
+            baseURL,
+            viewport: { width, height },
+            deviceScaleFactor,
+            colorScheme: mode as "light" | "dark",
+            serviceWorkers: "block",
+          });
+          page.on("pageerror", (error) => console.error(game.slug, error.message));
+          const record = gameOf(players, { counter: game.name.en, status: Boolean(process.env.RUNNING) });
+          const cellsOf = (seat: number) => (process.env.EMPTY ? [...game.scores] : filled(game, seat));
+          record.players = record.players.map((player, seat) => ({ ...player, scores: cellsOf(seat) }));
+          await openWith(page, "/counter", stored(record));
+          await page.getByRole("tab", { name: "Counter" }).waitFor();
+          // Faces and pictures come at their first use.
+          await page.waitForLoadState("networkidle");
+          await page.evaluate(() => document.fonts.ready);
+          await page.waitForTimeout(300);
+          await page.screenshot({ path: `gallery/${game.slug}-${players}-${size}-${mode}.png` });
+          await page.close();
+        });
+      }
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { scale } from "@/theme";
+import { BorderView } from "../../frame/bars";
+import { useSheet } from "../../frame/sheet";
+import { Template } from "../../frame/Template";
+
+export const AnachronySheet = () => <Template childrenScoresLinesAhead={<InnerLines />} />;
+
+/** A second line within those around all fields. */
+function InnerLines() {
+  const { widthFirstColumn } = useSheet().layout;
+  const across = { horizontal: true, size: "screen", left: widthFirstColumn } as const;
+  return (
+    <>
+      <BorderView vertical size="screen" bottom={0} left={widthFirstColumn + scale(6)} />
+      <BorderView {...across} top={scale(4)} />
+      <BorderView {...across} bottom={scale(6)} />
+    </>
+  );
+}

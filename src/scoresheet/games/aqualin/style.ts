@@ -1,0 +1,45 @@
+import { c, colors, scale } from "@/theme";
+import { columnLines } from "../../style/lines";
+import type { SpecificStyle } from "../../style/specificStyle";
+
+export const style: SpecificStyle = {
+  heightExtraTop: scale(110),
+  heightExtraBottom: scale(105),
+  shadowBorder: { top: 0.07, bottom: 0.2 },
+  widthFirstColumn: () => scale(95),
+  bottomOffset: 1.2,
+  thickness: scale(1.5),
+  borderColor: { light: "#0f6caa" },
+  // The scoring aid: lines and words, the words' ground, the schools' ground, digits, the points' ground.
+  color1: { light: colors.light.borderWhite, dark: colors.dark.borderWhite },
+  color2: { light: "#0f6caa", dark: "#00000077" },
+  color3: { light: "#87b6d5", dark: "#00000044" },
+  color4: { light: "#231f20", dark: colors.dark.textWhite },
+  color5: { light: "#b7d3e6", dark: "#00000044" },
+  colorTitle: { light: "#0f6ca9", dark: "#1e94d9" },
+  backgroundColor: { scoreSheetDynamic: { light: "#fafafa", dark: "#00000055" } },
+  border: {
+    ...columnLines("", ""),
+    playersLineBottom: true,
+    scoreLinesHorizontal: true,
+    lastLineTop: true,
+  },
+  modal: "blue",
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(5), paddingLeft: scale(5) }],
+  refreshButton: { light: "#0f6caa88" },
+  textPlayersNames: { light: "#231f20" },
+  logo: { light: "#0f6caa", dark: "#0e5e96" },
+  sigma: { light: "#0f6caa", dark: "#0e5e96" },
+  textFinalScore: { light: "#231f20" },
+  textInputPoints: { light: "#231f20ee" },
+  tab: { light: "#0f6ca9", dark: "#0f5e95" },
+  keyboardToolbar: { lightBackground: "#1e94d9", lightDisabled: "#0f6ca9", lightPrimary: "#0d2b44" },
+  font: c.fontAlegreyaBold.fontFamily,
+  fontSizeLogo: 0.45,
+  fontSizeSigma: 0.45,
+  fontSizePlayersNames: () => 0.55,
+  fontSizeInputsPoints: () => 0.7,
+  translateYInputsPoints: -0.09,
+  fontSizeFinalScore: () => 0.65,
+  translateYFinalScore: -0.06,
+};

@@ -1,0 +1,29 @@
+import type { ImageSourcePropType } from "react-native";
+import type { ScorePicture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { MedinaSheet } from "./Sheet";
+import { style } from "./style";
+
+const row = (src: ImageSourcePropType, name: string): ScorePicture => ({
+  type: "raster",
+  src,
+  width: 176,
+  height: 165,
+  coeff: 0.88,
+  label: `Games.medina.${name}`,
+});
+
+export const medina: GameSheet = {
+  style,
+  background: require("../../../../assets/games/_shared/background/medina.jpg"),
+  items: [
+    row(require("../../../../assets/games/medina/item-0.png"), "BrownBuildings"),
+    row(require("../../../../assets/games/medina/item-1.png"), "GreyBuildings"),
+    row(require("../../../../assets/games/medina/item-2.png"), "PurpleBuildings"),
+    row(require("../../../../assets/games/medina/item-3.png"), "OrangeBuildings"),
+    row(require("../../../../assets/games/medina/item-4.png"), "Palace"),
+    row(require("../../../../assets/games/medina/item-5.png"), "Tower"),
+    row(require("../../../../assets/games/medina/item-6.png"), "Well"),
+  ],
+  Sheet: MedinaSheet,
+};

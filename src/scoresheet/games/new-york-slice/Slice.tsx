@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn, FadeOut, LayoutAnimationConfig } from "react-native-reanimated";
+import { colors, u } from "@/theme";
+import { Toggle } from "../../cells/Toggle";
+import { ImageCustom } from "../../frame/ImageCustom";
+import { useSheet } from "../../frame/sheet";
+import { Print } from "./Print";
+import { tickPath } from "./paths";
+
+const fadeIn = FadeIn.duration(200);
+const fadeOut = FadeOut.duration(200);
+
+type SliceProps = {
+  /** What it is worth. */
+  slice: number;
+  /** The guest's cell for it. */
+  cell: number;
+  /** Nobody's can't be ticked. */
+  playerUuid?: string;
+  width: number;
+  height: number;
+  fontSize: number;
+};
+
+/** A kind of slices, ticked by the guest who has most of it. */
+export function Slice({ slice, cell, playerUuid, width, height, fontSize }: SliceProps) {
+  const { look, mode } = useSheet();
+  const number = <Print text={`${slice}`} fontSize={fontSize} width={width} height={height} />;
+  if (!playerUuid) return number;
+
+  return (
+    <View style={{ width, height }}>
+      <Toggle playerUuid={playerUuid} index={cell} on={slice} label={`${slice}`}>
+        {(isOn) => (
+          <>
+            <LayoutAnimationConfig skipEntering>
+              {isOn && (
+                <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.tick}>
+                  <ImageCustom
+                    data={{ type: "vector", path: tickPath, width: 96, height: 100 }}
+                    widthContainer={width}
+                    heightContainer={height}
+                    colorSvg={look.textInputPoints ?? colors[mode].text}
+                  />
+                </Animated.View>
+              )}
+            </LayoutAnimationConfig>
+            {number}
+          </>
+        )}
+      </Toggle>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tick: { ...u.absoluteFill, ...u.centerContent } });

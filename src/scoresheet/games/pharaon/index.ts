@@ -1,0 +1,19 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { PharaonSheet } from "./Sheet";
+import { style } from "./style";
+
+export const pharaon: GameSheet = {
+  style,
+  background: require("../../../../assets/games/_shared/background/pharaon.jpg"),
+  items: [
+    picture(require("../../../../assets/games/pharaon/item-0.png"), 98, 98, 0.85, "PointsInTheGame"),
+    picture(require("../../../../assets/games/pharaon/item-1.png"), 81, 125, 0.85, "Nobles"),
+    picture(require("../../../../assets/games/pharaon/item-2.png"), 81, 125, 0.85, "Artisans"),
+    picture(require("../../../../assets/games/pharaon/item-3.png"), 113, 64, 0.85, "Boats"),
+    picture(require("../../../../assets/games/pharaon/item-4.png"), 77, 125, 0.85, "Offerings"),
+    picture(require("../../../../assets/games/pharaon/item-5.png"), 70, 139, 0.85, "BurialChambers"),
+    picture(require("../../../../assets/games/pharaon/item-6.png"), 68, 142, 0.85, "Jars"),
+  ],
+  Sheet: PharaonSheet,
+};
