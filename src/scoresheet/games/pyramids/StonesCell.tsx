@@ -57,7 +57,7 @@ function Bonuses({ playerUuid }: { playerUuid: string }) {
         <Subtotal
           playerUuid={playerUuid}
           index={strongestColorCell}
-          width={0.42 * (layout.widthColumn - margin)}
+          width={0.34 * (layout.widthColumn - margin)}
           fontSize={0.4 * layout.heightLineBaseMin}
         />
       </Line>
@@ -117,7 +117,8 @@ function Stone({ picture }: { picture: ImageSourcePropType }) {
 
 function Sum({ row, playerUuid }: Pick<CellProps, "row" | "playerUuid">) {
   const { look, layout, mode } = useSheet();
-  const fontSize = 0.45 * layout.heightLineBaseMin;
+  // Leaves room for the sign in narrow columns.
+  const fontSize = Math.min(0.45 * layout.heightLineBaseMin, 0.38 * layout.widthColumn);
   return (
     <>
       <Svg aria-hidden width="100%" height={scale(5)} viewBox="0 0 100 6" preserveAspectRatio="none">

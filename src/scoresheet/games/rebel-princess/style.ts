@@ -33,10 +33,10 @@ export const rebelPrincessStyle: SpecificStyle = {
   keyboardToolbar: { lightBackground: apricot, lightDisabled: apricot, lightPrimary: "#3c130c" },
   font: c.fontAlegreyaBold.fontFamily,
   fontSizePlayersNames: (numberOfPlayers) => ({ 5: 0.65, 6: 0.6 })[numberOfPlayers] ?? 0.7,
-  translateYPlayersNames: () => -0.07,
+  translateYPlayersNames: () => -0.03,
   itemViewStyle: (height) => ({ transform: [{ translateY: -0.05 * height }] }),
   fontSizeInputsPoints: (numberOfPlayers) => ({ 5: 0.45, 6: 0.4 })[numberOfPlayers] ?? 0.5,
   translateYInputsPoints: -0.08,
-  fontSizeFinalScore: (numberOfPlayers) => ({ 5: 0.5, 6: 0.45 })[numberOfPlayers] ?? 0.55,
+  fontSizeFinalScore: (numberOfPlayers) => ({ 5: 0.45, 6: 0.38 })[numberOfPlayers] ?? 0.55,
   translateYFinalScore: -0.04,
 };

@@ -41,7 +41,7 @@ export const redwoodStyle: SpecificStyle = {
     lastLine: { light: "#e3b1d177", dark: "#ab869d77" },
   },
   modal: "green",
-  refreshButtonStyles: [c.justifyStart, { paddingLeft: scale(9) }],
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(4), paddingLeft: scale(9) }],
   refreshButton: { light: "#33181288" },
   logo: { light: "#331812bf" },
   textPlayersNames: bark,

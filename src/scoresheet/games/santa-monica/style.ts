@@ -32,7 +32,7 @@ export const santaMonicaStyle: SpecificStyle = {
     lastLine: paper,
   },
   modal: "teal",
-  refreshButtonStyles: [c.justifyStart, { paddingTop: scale(4) }],
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(4), paddingLeft: scale(4) }],
   refreshButton: { light: "#cdc3bb" },
   logo: driftwood,
   textPlayersNames: { light: "#f07782" },

@@ -28,7 +28,7 @@ export const seaOfCloudsStyle: SpecificStyle = {
   modal: "red",
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(4), paddingLeft: scale(4) }],
   refreshButton: { light: "#47130880" },
-  logo: { light: wine, dark: `${wine}dd` },
+  logo: { light: wine, dark: "#e02b22cc" },
   textPlayersNames: ink,
   textInputPoints: { light: "#471308bf" },
   textFinalScore: ink,
