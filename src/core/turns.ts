@@ -9,3 +9,7 @@ export const cellsAtStart = (game: Pick<GameRecord, "counter"> | null, scores: S
   const blank = findGameByName(game?.counter)?.scores;
   return blank?.every((cell, index) => cell === scores[index]) ? blank.length : 1;
 };
+
+/** No points yet, for anyone. */
+export const hasNoTurns = (game: Pick<GameRecord, "counter" | "players">) =>
+  game.players.every(({ scores }) => scores.length === cellsAtStart(game, scores));

@@ -14,13 +14,13 @@ import {
   useStoreTooltipsHistory,
   useStoreTutorial,
 } from "@/core/stores";
+import { hasNoTurns } from "@/core/turns";
 
 /** The game on which the tutorial is played. */
 const useTutorialGame = create<{ id?: string }>(() => ({}));
 
 /** Nobody has played it, so nothing is lost when the tutorial's end resets it. */
-const isUntouched = ({ duration, players }: GameRecord) =>
-  duration === 0 && players.every(({ scores }) => scores.length === 1);
+const isUntouched = (game: GameRecord) => game.duration === 0 && hasNoTurns(game);
 
 /** Whether the tutorial runs on the current game: one that was untouched when its cards were first drawn. */
 export function useTutorial() {

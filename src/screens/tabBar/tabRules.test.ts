@@ -1,3 +1,4 @@
+import { findGameByName } from "@/core/catalogue";
 import type { GameRecord } from "@/core/records";
 import { isActive, isDisabled } from "./tabRules";
 
@@ -27,4 +28,10 @@ test("counter and charts wait for a game, charts also for its first entry", () =
   expect([isDisabled("counter", fresh), isDisabled("charts", fresh)]).toEqual([false, true]);
   expect(isDisabled("charts", played)).toBe(false);
   expect(isDisabled("charts", played, true)).toBe(true);
+
+  // Counted on cards though it has a sheet: the blank sheet's cells are no turns.
+  const blank = findGameByName("Castle Combo")!.scores as number[];
+  const onCards = (...turns: number[]) => ({ ...gameWith([...blank, ...turns]), counter: "Castle Combo" });
+  expect(isDisabled("charts", onCards())).toBe(true);
+  expect(isDisabled("charts", onCards(5))).toBe(false);
 });

@@ -1,4 +1,5 @@
 import type { GameRecord } from "@/core/records";
+import { hasNoTurns } from "@/core/turns";
 import type { VisibleTabSlug } from "@/theme";
 
 /** Screens without a tab of their own, under the tab from which they are reached. */
@@ -12,10 +13,7 @@ export const isShown = (slug: VisibleTabSlug, path: string) => path.startsWith(`
 export const isActive = (slug: VisibleTabSlug, path: string) =>
   isShown(slug, path) || (screensBehind[slug] ?? []).some((screen) => path.startsWith(screen));
 
-/** Only the first score was entered, for every player. A score sheet has more cells from the start. */
-const hasNoEntries = ({ players }: GameRecord) => players.every(({ scores }) => scores.length === 1);
-
 export function isDisabled(slug: VisibleTabSlug, game: GameRecord | null, noCharts = false) {
   if (slug === "counter") return game === null;
-  return slug === "charts" && (game === null || noCharts || hasNoEntries(game));
+  return slug === "charts" && (game === null || noCharts || hasNoTurns(game));
 }
