@@ -46,6 +46,11 @@ export const hangingGardens = [
   .map(([color, paths]) => `<path fill="${color}" d="${paths.join("")}"/>`)
   .join("");
 
+/** Three steps, with a tree on the highest. */
+export const terraces = "M0 100V80H18V60H36V42H46V30a16 16 0 1 1 8 0V42H64V60H82V80H100V100Z";
+
+export const emptySquare = "M0 0H100V100H0ZM16 16V84H84V16Z";
+
 /** A flame with two eyes. */
 export const wisp =
   "M52 0C56 22 90 38 90 66C90 87 72 100 50 100C28 100 10 87 10 66C10 48 22 42 28 28C33 36 36 38 40 38C46 26 44 12 52 0Z" +

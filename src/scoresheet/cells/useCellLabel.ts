@@ -20,6 +20,6 @@ function numbered(item: ScoreItem, items: ScoreItem[]) {
 }
 
 const wordsOf = (item: ScoreItem) => {
-  if (item.type === "text") return textOf(item).replaceAll("\n", " ");
+  if (item.type === "text") return textOf(item).replaceAll("\n", " ").trim();
   return item.label ? t(item.label) : "";
 };

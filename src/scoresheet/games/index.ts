@@ -93,7 +93,15 @@ const ownSheets: Record<string, () => GameSheet> = {
   "space-lab": () => require("./space-lab").spaceLab,
   "starship-captains": () => require("./starship-captains").starshipCaptains,
   "stonespine-architects": () => require("./stonespine-architects").stonespineArchitects,
+  symbiose: () => require("./symbiose").symbiose,
   "thats-pretty-clever": () => require("./clever").thatsPrettyClever,
+  "the-fox-experiment": () => require("./the-fox-experiment").theFoxExperiment,
+  "the-hanging-gardens": () => require("./the-hanging-gardens").theHangingGardens,
+  "the-isle-of-cats": () => require("./the-isle-of-cats").theIsleOfCats,
+  "the-isle-of-cats-duel": () => require("./the-isle-of-cats").theIsleOfCatsDuel,
+  "the-isle-of-cats-kittens-plus-beasts": () => require("./the-isle-of-cats").theIsleOfCatsKittensPlusBeasts,
+  "tiny-towns": () => require("./tiny-towns").tinyTowns,
+  transmissions: () => require("./transmissions").transmissions,
   "twice-as-clever": () => require("./clever").twiceAsClever,
 };
 
