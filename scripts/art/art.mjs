@@ -62,9 +62,13 @@ async function writeOrnament(file, text) {
 }
 
 async function draw(game, art) {
-  const { folder = game, screen, grid, logo, total, pictures = {}, ornaments = {}, paths } = art;
+  const { folder = game, screen, grid, grounds = {}, logo, total } = art;
+  const { pictures = {}, ornaments = {}, paths } = art;
   if (screen) await writeScreen(`${shared}/background/${screen.file ?? game}.jpg`, game, screen);
   if (grid) await writeScreen(`${shared}/backgroundScoreSheet/${game}.jpg`, game, grid);
+  for (const [name, ground] of Object.entries(grounds)) {
+    await writeScreen(`assets/games/${folder}/${name}.jpg`, game, ground);
+  }
   if (logo) await writePicture(`${shared}/logos/img/${game}.png`, logo);
   if (total) await writePicture(`${shared}/sigma/${game}.png`, total);
   for (const [name, text] of Object.entries(pictures)) {

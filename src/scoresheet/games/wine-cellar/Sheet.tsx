@@ -1,18 +1,16 @@
 import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
-import { BorderView } from "../../frame/bars";
-import { EdgeShadow } from "../../frame/EdgeShadow";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { textOf } from "../../frame/SignText";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament, type ScorePicture, type ScoreText } from "../../items";
-import { Frieze } from "../../pieces/Frieze";
+import { OrnamentStrip } from "../../pieces/OrnamentStrip";
 
 export const WineCellarSheet = () => (
   <Template
-    childrenExtraTop={<Vine />}
+    childrenExtraTop={<OrnamentStrip picture={vine} edge="bottom" />}
     childrenItems={[
       undefined,
       <LabelledPicture key={1} row={1} picture={wines} />,
@@ -25,18 +23,6 @@ export const WineCellarSheet = () => (
 const vine = ornament(require("../../../../assets/games/wine-cellar/ornamentUp.png"), 1154, 63);
 const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"), 180, 90);
 const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"), 104, 104);
-
-/** Along the foot of the band above the names. */
-function Vine() {
-  const { mode, layout } = useSheet();
-  if (mode === "dark") return <BorderView horizontal size="screen" position="bottom" />;
-  return (
-    <View style={styles.vine}>
-      <EdgeShadow opacity from="bottom" style={{ bottom: "100%" }} />
-      <Frieze ornament={vine} height={0.4 * layout.heightExtraTop} />
-    </View>
-  );
-}
 
 /** A wine or a country brings points to those who want it. */
 function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture }) {
@@ -64,6 +50,5 @@ function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture 
 }
 
 const styles = StyleSheet.create({
-  vine: { position: "absolute", bottom: 0 },
   item: { alignItems: "center" },
 });
