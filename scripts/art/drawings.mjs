@@ -234,6 +234,15 @@ export const candle = `${wax}<path fill="#e0522b" d="M25 0C30 12 40 18 38 28C37 
 /** It has just gone out. */
 export const smokingCandle = `${wax}<path fill="#75708a" d="M22 44V34C12 28 31 20 22 12C18 8 20 3 27 0C25 7 34 10 32 17C30 24 22 27 28 34V44Z"/>`;
 
+/** Round, with hollows in rows. */
+export const waffle =
+  "M0 50a50 50 0 0 1 100 0a50 50 0 0 1-100 0Z" +
+  [0, 1, 2, 3]
+    .flatMap((row) => [0, 1, 2, 3].map((column) => [13 + column * 19.5, 13 + row * 19.5]))
+    .filter(([x, y]) => Math.hypot(x - 42.2, y - 42.2) < 40)
+    .map(([x, y]) => `M${x} ${y}V${y + 15.5}H${x + 15.5}V${y}Z`)
+    .join("");
+
 const windows = (columns, lines, x, y, right, down) =>
   Array.from({ length: columns * lines }, (_, k) => {
     const [left, top] = [x + (k % columns) * right, y + Math.floor(k / columns) * down];

@@ -308,14 +308,14 @@ export const sv: TranslationCatalogue = {
       GovernmentCards: "Regeringskort",
     },
     beyondTheSun: {
-      tieBreakerAFewest: "vid lika: a) minst",
+      tieBreakerAFewest: "vid lika: a) färst",
       and: "och",
       leftBMost: "kvar, b) flest",
       CMost: ", c) flest",
       forEach: "för varje",
       fromEach: "från varje",
       forPrivateTechnologies: "för privata teknologier",
-      fromAutomationTrack: "från automatiseringsspåret",
+      fromAutomationTrack: "från automationsspåret",
       fromColonizedSystems: "från koloniserade system",
       forEachControlledLocationOutpostDiscs: "för varje kontrollerad plats (utpostskivor)",
       forMostPowerInSolAndDeepSpace: "för mest styrka i Sol och yttre rymden (samma poäng vid lika)",
@@ -791,7 +791,7 @@ export const sv: TranslationCatalogue = {
       StationMasterTiles: "Stinsbrickor",
       PlayerBoardFifthAndSixthWorkers: "Spelarbräde\n5:e och 6:e arbetarna",
       PlayerBoardPlusOneMove: "Spelarbräde\n+1> = 3VP",
-      JobMarketToken: "Jobbmarknadsbricka\nmajoritet = 2VP",
+      JobMarketToken: "Marknadsbricka\nmajoritet = 2VP",
     },
     greatWesternTrailArgentina: {
       Pesos: "Pesos\n1VP / 5$",
@@ -961,7 +961,7 @@ export const sv: TranslationCatalogue = {
       CargoMajority: "LASTMAJORITET 5/region (1=1, 2=2), delas vid lika (↓)",
       Achievements: "PRESTATIONER Få VP för dina uppnådda prestationer.",
       NetworkTokens: "NÄTVERKSMARKÖRER Få VP på dina regionala nätverksmarkörer.",
-      NetworkCards: "NÄTVERKSKORT Högre VP om kortet är visat, lägre VP vid delvis förbindelse.",
+      NetworkCards: "NÄTVERKSKORT Högre VP om kortet är uppvänt, lägre VP vid delvis förbindelse.",
       CharacterCards: "KARAKTÄRSKORT Få VP på dina köpta karaktärskort.",
     },
     neom: {
@@ -972,7 +972,7 @@ export const sv: TranslationCatalogue = {
       Money: "Pengar\n1 VP per £2\n(avrundat nedåt)",
       Pollution: "Föroreningar\n-1/diagonalt -2/ortogonalt",
       GhostTown: "Spökstad (0/1 bostadsbricka = -10/-4)",
-      Power: "Ström (-5 utan kraftverksbrickor)",
+      Power: "Ström (-5 utan kraftverk)",
     },
     newYorkSlice: {
       Guest1: "Gäst 1",
@@ -1083,7 +1083,7 @@ export const sv: TranslationCatalogue = {
     planetUnknown: {
       Planet: "Planet\n(1 | 2 | 3 per rad / kolumn)",
       ResourceTracks: "Resursspår\n(högsta passerade eller täckta)",
-      Lifepods: "Livskapslar\n(för varje i poängområdet)",
+      Lifepods: "Räddningskapslar\n(för varje i poängområdet)",
       Meteorites: "Meteoriter\n(1 / 3 insamlade meteoriter*)",
       CIVCards: "CIV-kort\n(slutspelskort)",
       Objectives: "Mål\n(alla privata och med grannar)",
@@ -1159,7 +1159,7 @@ export const sv: TranslationCatalogue = {
       ExtraDollars: "Extra\n$$$",
     },
     scythe: {
-      CoinsInHand: "Mynt\npå handen",
+      CoinsInHand: "Mynt\npå hand",
       StarTokens: "Stjärn-\nmarkörer",
       ControlledTerritories: "Kontrollerade\nterritorier",
       ControlledResources: "Kontrollerade\nresurser",
@@ -1295,7 +1295,7 @@ export const sv: TranslationCatalogue = {
       Monsters: "Monster",
       VictoryPoints: "Segerpoäng",
       Resources: "Resurser",
-      Nobles: "Adelsmän",
+      Nobles: "Ädlingar",
       Goods: "Varor",
     },
     wayfarersOfTheSouthTigris: {
@@ -1335,7 +1335,7 @@ export const sv: TranslationCatalogue = {
     },
     wyrmspan: {
       SCORING: "POÄNGRÄKNING",
-      MarkersOnTheDragonGuild: "Markörer på Drakgillet",
+      MarkersOnTheDragonGuild: "Markörer på drakgillet",
       printedOnDragons: "tryckta på drakar",
       fromEndGameAbilities: "från slutspelsförmågor",
       perEgg: "per ägg*",
@@ -1528,7 +1528,7 @@ export const sv: TranslationCatalogue = {
     Mountains: "Berg",
     Mushrooms: "Svampar",
     Nightingales: "Näktergalar",
-    Nobles: "Adelsmän",
+    Nobles: "Ädlingar",
     Obelisk: "Obelisk",
     Objects: "Föremål",
     Offerings: "Offergåvor",
@@ -1698,7 +1698,7 @@ export const sv: TranslationCatalogue = {
     Info: {
       Credits: "Medverkande",
       ThanksToVeskalineForTheGreekTranslationBoardGamesPlaytesterAnalyzer:
-        "Särskilt tack till Veskaline för den grekiska översättningen (speltestare och analytiker av brädspel).",
+        "Särskilt tack till Veskaline (testare och analytiker av brädspel) för den grekiska översättningen.",
       ThanksToQuenfieldForHisKindPermissionToIncludeTheMedinaScoreSheet:
         "Tack till Quenfield som vänligen har låtit oss ta med poängbladet till Medina.",
       ThanksToPublisherNameForTheirKindPermissionToIncludeGameNameScoresheet:
@@ -1727,7 +1727,7 @@ export const sv: TranslationCatalogue = {
         "⏱️ Omedelbar stoppklocka\nBörjar om från noll varje gång klockan visas.\n\n⏱️ Kontinuerlig stoppklocka\nFortsätter där den stannade. Håll klockan intryckt för att börja om från noll.\n\n⏳ Omedelbar timer\nBörjar om från sin starttid varje gång klockan visas.\n\n⏳ Kontinuerlig timer\nFortsätter där den stannade. Håll klockan intryckt för att gå tillbaka till starttiden.",
       delayBeforeAddingPointsValue: "Antal sekunder efter en inmatning innan poängen läggs till automatiskt.",
       durationCalculationValue:
-        "🤖 Automatisk\nRäknar tiden i fliken Räknare med skärmen på. Svep nedåt för att pausa eller återuppta.\n\n✋ Manuell\nRäknar från det att spelet skapas. Varje svep nedåt pausar eller återupptar tidtagningen.",
+        "🤖 Automatisk\nRäknar tiden på fliken Räknare med skärmen på. Svep nedåt för att pausa eller återuppta.\n\n✋ Manuell\nRäknar från det att spelet skapas. Varje svep nedåt pausar eller återupptar tidtagningen.",
       multiplierFactorLongPressValue:
         "Ett långt tryck på en räkneknapp multiplicerar dess poäng med den här faktorn.",
       numberOfDicesValue:
@@ -1777,7 +1777,7 @@ export const sv: TranslationCatalogue = {
     history: {
       qrCodeButton: "Importera ett spel med en QR-kod.",
       checkButton: "Visa eller dölj alternativen för att radera och exportera.",
-      openGame: "Tryck för att öppna spelet i fliken Räknare.",
+      openGame: "Tryck för att öppna spelet på fliken Räknare.",
       flipCard: "Tryck länge för att återskapa, ändra eller dela spelet.",
     },
     charts: {
@@ -1799,13 +1799,13 @@ export const sv: TranslationCatalogue = {
     deleteLastEntry: "Radera senaste inmatningen.",
     holdToMultiplyPoints:
       "Om du håller knappen intryckt multipliceras det tillagda värdet med 100 (kan ändras i inställningarna).",
-    toggleClockAndScore: "Tryck på den här tavlan för att växla mellan klockan och poängen.",
+    toggleClockAndScore: "Tryck här för att växla mellan klockan och poängen.",
     clockDefinition: "Klocka = stoppklocka eller timer, beroende på vad du valde när du skapade spelet.",
     holdToResetClock: "Håll klockan intryckt för att återställa en kontinuerlig stoppklocka eller timer.",
     actionsBasedOnVisibility: "Poängen visas: slå tärningarna.\nKlockan visas: starta eller stoppa klockan.",
     customizeClockAndDice: "Du kan anpassa klockan och tärningarna när du skapar spelet.",
     viewScoreHistory:
-      "Se historia för: poäng ★, totalpoäng ★★★ (summan av poängen), snittpoäng ★̅ och snitt totalpoäng ★̅★̅★̅.",
+      "Se historien för: poäng ★, totalpoäng ★★★ (summan av poängen), snittpoäng ★̅ och snitt totalpoäng ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "Poäng och ramar får färg på den räknare som ändrades senast.",
     automaticDuration:
       "- Automatisk varaktighet -\nSpeltiden är tiden du har fliken Räknare öppen med skärmen på. Svep nedåt för att pausa eller återuppta tidtagningen.",

@@ -103,6 +103,18 @@ const ownSheets: Record<string, () => GameSheet> = {
   "tiny-towns": () => require("./tiny-towns").tinyTowns,
   transmissions: () => require("./transmissions").transmissions,
   "twice-as-clever": () => require("./clever").twiceAsClever,
+  undergrove: () => require("./undergrove").undergrove,
+  virtu: () => require("./virtu").virtu,
+  vivarium: () => require("./vivarium").vivarium,
+  "waffle-time": () => require("./waffle-time").waffleTime,
+  "wild-space": () => require("./wild-space").wildSpace,
+  "wine-cellar": () => require("./wine-cellar").wineCellar,
+  wingspan: () => require("./wingspan").wingspan,
+  "wingspan-asia": () => require("./wingspan").wingspanAsia,
+  "wingspan-oceania": () => require("./wingspan").wingspanOceania,
+  wispwood: () => require("./wispwood").wispwood,
+  wyrmspan: () => require("./wyrmspan").wyrmspan,
+  yatzy: () => require("./yatzy").yatzy,
 };
 
 /** Every score sheet by catalogue slug. */
