@@ -55,3 +55,48 @@ test("guests of New York Slice tick their slices, and anchovies cost them points
   // The cards of seats that nobody has take no entries.
   await expect(page.getByRole("textbox")).toHaveCount(4);
 });
+
+test("Yatzy players tap their dice in, and cross out what never came", async ({ page }) => {
+  const game = gameOf(2, { counter: "Yatzy" });
+  game.players = game.players.map((player) => ({ ...player, scores: Array(17).fill("") }));
+  await openWith(page, "/counter", stored(game));
+
+  const category = (text: string) => page.getByRole("button", { name: `${text}, Ada:` });
+  const tapTimes = async (text: string, times: number) => {
+    for (let count = 0; count < times; count++) await category(text).tap();
+  };
+  await tapTimes("Sixes", 5);
+  await tapTimes("Fives", 5);
+  await tapTimes("Twos", 4);
+  await tapTimes("Yatzy", 2);
+  await page.getByRole("textbox", { name: "Chance, Ada" }).fill("17");
+  await expect(category("Yatzy")).toHaveText("0");
+  // 63 in the upper part bring a bonus of 35.
+  await expect(page.getByText("115", { exact: true })).toBeVisible();
+
+  await tapTimes("Twos", 3);
+  await expect(category("Twos")).toHaveText("");
+  await expect(page.getByText("72", { exact: true })).toBeVisible();
+});
+
+test("a tap on either half of Redwood's double cell types there", async ({ page }) => {
+  const game = gameOf(2, { counter: "Redwood" });
+  game.players = game.players.map((player) => ({ ...player, scores: [...Array(10).fill(""), 0] }));
+  await openWith(page, "/counter", stored(game));
+
+  const photos = page.getByRole("textbox", { name: "Photos, Ada" });
+  for (const [share, points] of [
+    [0.1, "6"],
+    [0.9, "8"],
+  ] as const) {
+    const { x, y, width, height } = (await photos.boundingBox())!;
+    await page.touchscreen.tap(x + width / 2, y + share * height);
+    await page.keyboard.press("ControlOrMeta+a");
+    await page.keyboard.type(points);
+    await expect(photos).toHaveValue(points);
+    await page.getByRole("textbox", { name: "Sun, Ada" }).tap();
+  }
+  // Its neighbours keep their own fields.
+  await page.getByRole("textbox", { name: "Penalties 2, Ada" }).fill("-3");
+  await expect(page.getByText("5", { exact: true })).toBeVisible();
+});

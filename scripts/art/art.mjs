@@ -53,16 +53,29 @@ function writePaths(file, paths) {
   write(file, code);
 }
 
-async function draw(game, { folder = game, screen, grid, logo, total, grounds = {}, pictures = {}, paths }) {
+/** A drawing that fills its box, without the rim of a piece. */
+async function writeOrnament(file, text) {
+  const [, width, height, body] = text.match(/^(\d+)x(\d+) (.+)$/s);
+  const png = new Resvg(svg(width, height, body)).render().asPng();
+  write(file, await sharp(png).png({ palette: true, effort: 10 }).toBuffer());
+  proofs.push(`<img src="${file}" style="max-width: 100%; max-height: 500px" title="${file}">`);
+}
+
+async function draw(game, art) {
+  const { folder = game, screen, grid, grounds = {}, logo, total } = art;
+  const { pictures = {}, ornaments = {}, paths } = art;
   if (screen) await writeScreen(`${shared}/background/${screen.file ?? game}.jpg`, game, screen);
   if (grid) await writeScreen(`${shared}/backgroundScoreSheet/${game}.jpg`, game, grid);
-  if (logo) await writePicture(`${shared}/logos/img/${game}.png`, logo);
-  if (total) await writePicture(`${shared}/sigma/${game}.png`, total);
   for (const [name, ground] of Object.entries(grounds)) {
     await writeScreen(`assets/games/${folder}/${name}.jpg`, game, ground);
   }
+  if (logo) await writePicture(`${shared}/logos/img/${game}.png`, logo);
+  if (total) await writePicture(`${shared}/sigma/${game}.png`, total);
   for (const [name, text] of Object.entries(pictures)) {
     await writePicture(`assets/games/${folder}/${name}.png`, text);
+  }
+  for (const [name, text] of Object.entries(ornaments)) {
+    await writeOrnament(`assets/games/${folder}/${name}.png`, text);
   }
   if (paths) writePaths(`src/scoresheet/games/${folder}/paths.ts`, paths);
 }

@@ -5,17 +5,18 @@ import svgpath from "svgpath";
 export const equals = (width, height, bar) =>
   `M0 0H${width}V${bar}H0ZM0 ${height - bar}H${width}V${height}H0Z`;
 
-const star = (share, clockwise = true) => {
-  const points = Array.from({ length: 10 }, (_, k) => {
-    const reach = share * (k % 2 ? 42 : 100);
-    const turn = ((clockwise ? k : -k) * Math.PI) / 5;
-    return `${(reach * Math.sin(turn)).toFixed(2)} ${(-reach * Math.cos(turn)).toFixed(2)}`;
+/** Its inner corners lie at the share `inner` of its reach. */
+export const star = (points, inner, reach = 100, clockwise = true) => {
+  const corners = Array.from({ length: 2 * points }, (_, k) => {
+    const radius = reach * (k % 2 ? inner : 1);
+    const turn = ((clockwise ? k : -k) * Math.PI) / points;
+    return `${(radius * Math.sin(turn)).toFixed(2)} ${(-radius * Math.cos(turn)).toFixed(2)}`;
   });
-  return `M${points.join("L")}Z`;
+  return `M${corners.join("L")}Z`;
 };
 
 /** A star with a fine line drawn inside its edge. */
-export const ruledStar = star(1) + star(0.8, false) + star(0.72);
+export const ruledStar = star(5, 0.42) + star(5, 0.42, 80, false) + star(5, 0.42, 72);
 
 const leaf = (x, y, turn, size) =>
   `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" fill="${turn > 0 ? "#5b8f4a" : "#79a857"}" ` +
@@ -44,6 +45,11 @@ export const hangingGardens = [
 ]
   .map(([color, paths]) => `<path fill="${color}" d="${paths.join("")}"/>`)
   .join("");
+
+/** Three steps, with a tree on the highest. */
+export const terraces = "M0 100V80H18V60H36V42H46V30a16 16 0 1 1 8 0V42H64V60H82V80H100V100Z";
+
+export const emptySquare = "M0 0H100V100H0ZM16 16V84H84V16Z";
 
 /** A flame with two eyes. */
 export const wisp =
@@ -304,6 +310,55 @@ export const candle = `${wax}<path fill="#e0522b" d="M25 0C30 12 40 18 38 28C37 
 
 /** It has just gone out. */
 export const smokingCandle = `${wax}<path fill="#75708a" d="M22 44V34C12 28 31 20 22 12C18 8 20 3 27 0C25 7 34 10 32 17C30 24 22 27 28 34V44Z"/>`;
+
+/** Round, with hollows in rows. */
+export const waffle =
+  "M0 50a50 50 0 0 1 100 0a50 50 0 0 1-100 0Z" +
+  [0, 1, 2, 3]
+    .flatMap((row) => [0, 1, 2, 3].map((column) => [13 + column * 19.5, 13 + row * 19.5]))
+    .filter(([x, y]) => Math.hypot(x - 42.2, y - 42.2) < 40)
+    .map(([x, y]) => `M${x} ${y}V${y + 15.5}H${x + 15.5}V${y}Z`)
+    .join("");
+
+const windows = (columns, lines, x, y, right, down) =>
+  Array.from({ length: columns * lines }, (_, k) => {
+    const [left, top] = [x + (k % columns) * right, y + Math.floor(k / columns) * down];
+    return `M${left} ${top}v8h8v-8Z`;
+  }).join("");
+
+/** Blocks of flats. */
+export const towerBlocks = `M0 0H52V34H92V100H0Z${windows(2, 6, 11, 10, 21, 14)}${windows(2, 4, 59, 44, 15, 14)}`;
+
+/** Low and sloping, as the first tombs of Egypt. */
+export const mastaba = "M22 0H158L180 76H0ZM76 76H104V34H76ZM12 52H64V46H14ZM116 46V52H168L166 46Z";
+
+export const brick = "M9 0H111a9 9 0 0 1 9 9V61a9 9 0 0 1-9 9H9a9 9 0 0 1-9-9V9a9 9 0 0 1 9-9Z";
+
+const gull = (x, y, size) =>
+  `M${x} ${y + 12 * size}c${10 * size} ${-14 * size} ${28 * size} ${-14 * size} ${40 * size} ${2 * size}` +
+  `c${12 * size} ${-16 * size} ${30 * size} ${-16 * size} ${40 * size} ${-2 * size}` +
+  `c${-14 * size} ${-6 * size} ${-30 * size} ${-4 * size} ${-40 * size} ${12 * size}` +
+  `c${-10 * size} ${-16 * size} ${-26 * size} ${-18 * size} ${-40 * size} ${-12 * size}Z`;
+
+/** Two of them, far away. */
+export const gulls = gull(0, 22, 1) + gull(62, 0, 0.7);
+
+/** A bank of clouds. */
+export const cloudBank =
+  "M12 39C0 38-4 23 10 20C11 6 29 3 36 12C43-5 72-2 73 14C88 7 103 20 99 31C97 37 92 39 87 39Z";
+
+/** Open to the left. */
+export const crescent = "M0 7A50 50 0 1 1 0 93A46 46 0 0 0 0 7Z";
+
+const heart = (x, y) => `M${x} ${y}c-4-8-13-9-15-2c-2 7 6 13 15 20c9-7 17-13 15-20c-2-7-11-6-15 2Z`;
+
+/** A skull with hearts for eyes. */
+export const lovelySkull =
+  "M50 0C78 0 96 18 96 42C96 54 91 62 84 67C81 70 81 74 81 79C80 86 74 90 67 90H33C26 90 20 86 19 79C19 74 19 70 16 67" +
+  `C9 62 4 54 4 42C4 18 22 0 50 0Z${heart(32, 36)}${heart(68, 36)}M50 58L43 70H57ZM40 78V90H43V78ZM57 78V90H60V78Z`;
+
+/** It leads to the horizon. */
+export const road = "M32 0H68L100 100H0ZM48 6L47 22H53L52 6ZM46 34L45 54H55L54 34ZM44 66L42 92H58L56 66Z";
 
 const hole = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 0 0 ${2 * r} 0a${r} ${r} 0 0 0 ${-2 * r} 0Z`;
 

@@ -68,7 +68,10 @@ function lettering(lines, face) {
     if ([...text].some((letter) => !letters.charToGlyphIndex(letter))) {
       throw new Error(`The face "${face}" can't write "${text}".`);
     }
-    return letters.getPath(text, letters.getAdvanceWidth(text, 100) / -2, k * 90, 100).toPathData(3);
+    const left = letters.getAdvanceWidth(text, 100) / -2;
+    const d = letters.getPath(text, left, k * 90, 100).toPathData(3);
+    // Letters may come open, and would lack a piece of their rim.
+    return `${d.replaceAll("M", "ZM").slice(1)}Z`;
   };
   let y = 0;
   let d = "";

@@ -1,9 +1,11 @@
-import { preferredLocales } from "@/platform/device";
+import { preferredLocales, setPageLanguage } from "@/platform/device";
 import { forcedLocale } from "./switches";
 import { chooseLanguage, translator } from "./translation";
 
-/** The language of this run. Dates and the games' names follow it too, also where it has no texts. */
+/** The language of this run's texts; dates, numbers and the games' names follow it. */
 export const language = chooseLanguage(preferredLocales(), forcedLocale);
+
+setPageLanguage(language);
 
 const texts = translator(language);
 
@@ -23,8 +25,8 @@ export const collator = new Intl.Collator(language, {
 /** Typed points have them on every device, so all numbers and dates do. */
 export const latinDigits = { numberingSystem: "latn" } as const;
 
-const digits = new Intl.NumberFormat(undefined, latinDigits);
-/** A number with its digits grouped as on the rest of the device. */
+const digits = new Intl.NumberFormat(language, latinDigits);
+/** A number with its digits grouped. */
 export const formatNumber = (value: number) => digits.format(value);
 
 /** Between whole and fraction, as this user types it. */

@@ -7,20 +7,24 @@ jest.mock("@/translations", () => ({
       InputPlayer: { NamePlayerIndex: "Nom du joueur %{index} ?" },
       defaultSettings: { clock: "" },
     }),
-    no: async () => ({ tabs: { history: "Historikk" } }),
+    no: async () => ({}),
+    "zh-CN": async () => ({}),
+    "zh-TW": async () => ({}),
   },
 }));
 
 test.each([
-  ["pt-BR", "pt", "pt"],
+  ["fr-CA", "fr", "fr"],
+  ["sw-KE", "sw", "en"],
   ["en-GB", "en", "en"],
-  ["nb-NO", "nb", "nb"],
+  ["nb-NO", "nb", "no"],
+  ["nn-NO", "nn", "no"],
   ["zh-CN", "zh", "zh-CN"],
   ["zh-Hans-CN", "zh", "zh-CN"],
   ["zh-Hant-HK", "zh", "zh-TW"],
   ["zh-HK", "zh", "zh-TW"],
   ["zh-TW", "zh", "zh-TW"],
-  ["zh-SG", "zh", "zh"],
+  ["zh-SG", "zh", "zh-CN"],
   ["und", null, "en"],
 ])("a device set to %s (%s) speaks %s", (languageTag, languageCode, language) => {
   const second = { languageTag: "fr-FR", languageCode: "fr" };
@@ -29,16 +33,13 @@ test.each([
 
 test("a device without languages speaks English, and a forced language goes before all", () => {
   expect(chooseLanguage([])).toBe("en");
-  expect(chooseLanguage([{ languageTag: "de-DE", languageCode: "de" }], "fr-CA")).toBe("fr-CA");
+  expect(chooseLanguage([{ languageTag: "nb-NO", languageCode: "nb" }], "fr")).toBe("fr");
 });
 
 test.each([
   ["the language's own text", "fr", "tabs.history", "Historique"],
   ["an empty text as it is", "fr", "defaultSettings.clock", ""],
   ["English for what the language lacks", "fr", "tabs.counter", "Counter"],
-  ["English for a language without texts", "ru", "tabs.history", "History"],
-  ["Norwegian for Bokmål", "nb", "tabs.history", "Historikk"],
-  ["Norwegian for Nynorsk", "nn", "tabs.history", "Historikk"],
   [
     "the last word of a key that stands nowhere",
     "fr",

@@ -3,13 +3,20 @@ import { en } from "@/translations/en";
 
 type Locale = { languageTag: string; languageCode: string | null };
 
-/** The language code for the user's favourite locale. It may be one that has no texts of its own. */
+/** The language with texts for the user's favourite locale: English where it has none. */
 export function chooseLanguage([favourite]: Locale[], forced = ""): string {
-  if (forced) return forced;
-  if (!favourite) return "en";
-  const { languageTag, languageCode } = favourite;
-  if (languageTag === "zh-CN" || languageTag.startsWith("zh-Hans")) return "zh-CN";
-  if (languageTag === "zh-TW" || languageTag === "zh-HK" || languageTag.startsWith("zh-Hant")) return "zh-TW";
+  const code = forced || codeOf(favourite);
+  const language = sameTexts[code] ?? code;
+  return language in catalogues ? language : "en";
+}
+
+// Phones name the two written forms of Norwegian, not the language.
+const sameTexts: Record<string, string> = { nb: "no", nn: "no", zh: "zh-CN" };
+
+function codeOf(locale?: Locale) {
+  if (!locale) return "en";
+  const { languageTag, languageCode } = locale;
+  if (/^zh-(TW|HK|MO|Hant)/.test(languageTag)) return "zh-TW";
   return languageCode || "en";
 }
 
@@ -17,7 +24,7 @@ type Parameters = Record<string, string | number>;
 
 /** Makes the function that gives the text of a dotted key, such as "Modal.title.Error", in one language. */
 export function translator(language: string) {
-  const load = loaderOf(language);
+  const load = (catalogues as Partial<Record<string, () => Promise<TranslationCatalogue>>>)[language];
   let own: TranslationCatalogue = en;
   const texts = new Map<string, string>();
 
@@ -41,14 +48,6 @@ export function translator(language: string) {
     ),
   };
 }
-
-// Phones name the two written forms of Norwegian, not the language.
-const sameTexts: Record<string, string> = { nb: "no", nn: "no" };
-
-const loaderOf = (language: string) =>
-  (catalogues as Record<string, (() => Promise<TranslationCatalogue>) | undefined>)[
-    sameTexts[language] ?? language
-  ];
 
 function textAt(catalogue: object, path: string[]) {
   let found: unknown = catalogue;

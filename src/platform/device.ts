@@ -12,3 +12,6 @@ export const applicationVersion = (): string => Constants.expoConfig?.version ??
 
 /** The user's languages, the favourite first. */
 export const preferredLocales = (): PreferredLocale[] => getLocales();
+
+/** Applications speak the device's language anyway. */
+export const setPageLanguage = (_language: string) => {};

@@ -12,3 +12,8 @@ export const preferredLocales = (): PreferredLocale[] =>
     languageTag,
     languageCode: languageTag.split("-")[0] || null,
   }));
+
+/** Screen readers speak in the page's language, and Chinese and Japanese letters take its shapes. */
+export const setPageLanguage = (language: string) => {
+  document.documentElement.lang = language;
+};

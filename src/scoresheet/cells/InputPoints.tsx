@@ -7,7 +7,7 @@ import { signedKeyboard } from "@/platform/signedKeyboard";
 import { TextInput } from "@/platform/TextInput";
 import { c, colors, scale, u } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
-import { enterCell } from "../rules";
+import { enterCell, ruleOf } from "../rules";
 import { toCell, toText } from "./cellText";
 import { useCellLabel } from "./useCellLabel";
 
@@ -34,7 +34,8 @@ type InputPointsProps = {
 export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }: InputPointsProps) {
   const { slug, look, layout, mode } = useSheet();
   const cell = useCell(playerUuid, indexLine);
-  const label = useCellLabel(row, playerUuid, props.label);
+  const isShared = ruleOf(slug).sharedCells?.includes(indexLine);
+  const label = useCellLabel(row, isShared ? undefined : playerUuid, props.label);
   // Kept while the field has the focus, so that "1," or "-" can grow into a number.
   const [typed, setTyped] = useState<string>();
 

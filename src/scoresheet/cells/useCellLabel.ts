@@ -3,8 +3,8 @@ import { textOf } from "../frame/SignText";
 import { useSheet } from "../frame/sheet";
 import type { ScoreItem } from "../items";
 
-/** What a screen reader calls a cell: its row and its player, such as "Fields, Ann". */
-export function useCellLabel(row: number, playerUuid: string, part?: string) {
+/** What a screen reader calls a cell: its row and its player, such as "Fields, Ann"; nobody's name if it is everyone's. */
+export function useCellLabel(row: number, playerUuid: string | undefined, part?: string) {
   const { game, players } = useSheet();
   const items = (game.items ?? []).map((item) => [item].flat()[0]!);
   const item = items[row];
@@ -20,6 +20,6 @@ function numbered(item: ScoreItem, items: ScoreItem[]) {
 }
 
 const wordsOf = (item: ScoreItem) => {
-  if (item.type === "text") return textOf(item).replaceAll("\n", " ");
+  if (item.type === "text") return textOf(item).replaceAll("\n", " ").trim();
   return item.label ? t(item.label) : "";
 };

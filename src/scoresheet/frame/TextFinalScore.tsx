@@ -24,10 +24,12 @@ export function TextFinalScore(props: TextFinalScoreProps) {
 
   const fontSize = heightLastLine * (look.fontSizeFinalScore?.(players.length) ?? 0.45);
   const column = players.findIndex(({ uuid }) => uuid === playerUuid);
+  // Clear of the lines beside it, or of its box.
+  const margin = scale(2) + (look.thickness ?? 0) + (look.gapHorizontal ?? 0);
   const lineHeight = look.lineHeightFinalScore?.(players.length);
   return (
     <FittedText
-      width={layout.widthColumn - 2 * scale(4)}
+      width={layout.widthColumn - 2 * margin}
       height={heightLastLine}
       style={[
         c.textCenter,

@@ -22,7 +22,7 @@ export function useReadable() {
 }
 
 /** Behind every colour of a sheet: the pale picture in light mode, the players' pattern in dark mode. */
-const behindAll = { light: "#f3ead6", dark: "#262626" };
+export const behindAll = { light: "#f3ead6", dark: "#262626" };
 
 /** All colours that lie under a place, the lowest first. */
 function groundsAt(place: Place, { look, mode, game, players }: Sheet) {

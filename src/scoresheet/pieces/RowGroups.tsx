@@ -5,7 +5,9 @@ import { c, colors, scale, u } from "@/theme";
 import { BorderView } from "../frame/bars";
 import { rowsOf } from "../frame/rows/rows";
 import { useSheet } from "../frame/sheet";
+import { behindAll } from "../frame/useReadable";
 import { readable } from "../style/readable";
+import { UprightText } from "./UprightText";
 
 type RowGroup = {
   /** How many rows it holds, below those of the groups before it. */
@@ -21,6 +23,8 @@ type RowGroupsProps = {
   fontSize: number;
   font?: string;
   numberOfLines?: number;
+  /** Read from below. */
+  isUpright?: boolean;
   /** A line parts them from the labels. */
   isFramed?: boolean;
 };
@@ -43,26 +47,30 @@ export function RowGroups({ groups, width, fontSize, isFramed, ...text }: RowGro
         const top = index === 0 ? 0 : edge(lastRows[index - 1]!);
         const height = edge(lastRows[index]!) - top;
         const own = look.textItems ?? colors[mode].text;
+        const style = {
+          fontSize,
+          fontFamily: text.font ?? look.font,
+          color: readable(own, [behindAll[mode], color], fontSize, colors[mode].text),
+        };
         return (
           <View
             key={name}
             style={[styles.block, u.centerContent, { top, height, width, backgroundColor: color }]}
           >
-            <FittedText
-              numberOfLines={text.numberOfLines}
-              width={width - scale(3)}
-              height={height}
-              style={[
-                c.textCenter,
-                {
-                  fontSize,
-                  fontFamily: text.font ?? look.font,
-                  color: readable(own, [color], fontSize, colors[mode].text),
-                },
-              ]}
-            >
-              {name}
-            </FittedText>
+            {text.isUpright ? (
+              <UprightText width={width} height={height - scale(8)} style={style}>
+                {name}
+              </UprightText>
+            ) : (
+              <FittedText
+                numberOfLines={text.numberOfLines}
+                width={width - scale(3)}
+                height={height}
+                style={[c.textCenter, style]}
+              >
+                {name}
+              </FittedText>
+            )}
           </View>
         );
       })}

@@ -31,7 +31,7 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
           }}
         />
         <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
-        <View style={gameStatusMessageStyles?.(layout.heightExtraTop)}>
+        <View style={[styles.banner, gameStatusMessageStyles?.(layout.heightExtraTop)]}>
           {layout.status && <GameStatusMessage />}
         </View>
         <PlayersLine {...slots} />
@@ -42,4 +42,8 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
   );
 }
 
-const styles = StyleSheet.create({ header: u.zHeader });
+const styles = StyleSheet.create({
+  header: u.zHeader,
+  // Above what rises from the names below it.
+  banner: u.z10,
+});

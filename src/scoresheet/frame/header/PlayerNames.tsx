@@ -76,28 +76,27 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
 
 type PlayerNameProps = { playerName: string; column: number; children?: ReactNode };
 
-/** Between a name and the lines beside it. */
-const margin = scale(3);
-
 /** Of a letter's height, on average. */
 const letterWidth = 0.48;
 
 /** Where columns are narrow, all names are drawn in narrower letters, so that more of them fit at full height. */
-function squeezeOf(names: string[], fontSize: number, widthColumn: number) {
+function squeezeOf(names: string[], fontSize: number, widthFree: number) {
   const longest = Math.max(...names.map((name) => name.length));
   const most = names.length < 3 ? 1 : names.length === 3 ? 1.5 : 2;
-  return Math.min(most, Math.max(1, (longest * letterWidth * fontSize) / (widthColumn - 2 * margin)));
+  return Math.min(most, Math.max(1, (longest * letterWidth * fontSize) / widthFree));
 }
 
 export function PlayerName({ playerName, column, children }: PlayerNameProps) {
   const { look, layout, mode, players } = useSheet();
   const { heightPlayerLine, widthColumn } = layout;
-  const { border, gapHorizontal = 0 } = look;
+  const { border, gapHorizontal = 0, thickness = 0 } = look;
   const count = players.length;
   const fontSize = heightPlayerLine * (look.fontSizePlayersNames?.(count) ?? 0.7);
   const names = players.map(({ name }) => name);
   const readable = useReadable();
-  const squeeze = squeezeOf(names, fontSize, widthColumn);
+  // Clear of the lines beside them, or of their boxes.
+  const widthFree = widthColumn - 2 * (scale(2) + thickness + gapHorizontal);
+  const squeeze = squeezeOf(names, fontSize, widthFree);
   const width = squeeze * widthColumn;
   const underline = {
     horizontal: true,
@@ -115,7 +114,7 @@ export function PlayerName({ playerName, column, children }: PlayerNameProps) {
     >
       <View style={[styles.name, look.playerNameViewStyles?.(count)]}>
         <FittedText
-          width={width - 2 * squeeze * margin}
+          width={squeeze * widthFree}
           minimumFontScale={0.45}
           style={[
             c.textCenter,

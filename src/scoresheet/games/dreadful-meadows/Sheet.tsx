@@ -3,14 +3,13 @@ import { t } from "@/core/language";
 import { useDimensions } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
-import { BorderView } from "../../frame/bars";
 import { EdgeShadow } from "../../frame/EdgeShadow";
 import { fitted, ImageCustom } from "../../frame/ImageCustom";
 import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import type { ScoreDrawing, ScorePicture } from "../../items";
-import { PlayerColumns } from "../../pieces/PlayerColumns";
+import { PlayersFrame } from "../../pieces/PlayersFrame";
 import { ornamentDownPath, ornamentUpPath } from "./paths";
 import { widthIcons } from "./style";
 
@@ -27,14 +26,17 @@ const pictures = [
   require("../../../../assets/games/dreadful-meadows/item-6.png"),
 ].map((src): ScorePicture => ({ type: "raster", src, width: 110, height: 84, coeff: 0.75 }));
 
-export const DreadfulMeadowsSheet = () => (
-  <Template
-    childrenExtraTop={<Top />}
-    childrenExtraBottom={<Footer />}
-    childrenPlayersLineBehind={<NameCells />}
-    childrenScoresLinesAhead={<RowPictures />}
-  />
-);
+export function DreadfulMeadowsSheet() {
+  const { look } = useSheet();
+  return (
+    <Template
+      childrenExtraTop={<Top />}
+      childrenExtraBottom={<Footer />}
+      childrenPlayersLineBehind={<PlayersFrame fill={() => look.color1} />}
+      childrenScoresLinesAhead={<RowPictures />}
+    />
+  );
+}
 
 /** The ornament stands on the names' colour; above it the meadows show. */
 function Top() {
@@ -96,30 +98,6 @@ function Footer() {
   );
 }
 
-/** The players' part of the header is framed, with a round corner at its beginning. */
-function NameCells() {
-  const { look, mode, layout } = useSheet();
-  const borderColor = look.borderColor ?? colors[mode].borderScoreSheet;
-  return (
-    <PlayerColumns>
-      {(_, column) => (
-        <View
-          style={[
-            c.flex1,
-            { backgroundColor: look.color1 },
-            column === 0 && [
-              styles.firstName,
-              { borderColor, borderTopWidth: look.thickness, borderLeftWidth: look.thickness },
-            ],
-          ]}
-        >
-          {column > 0 && <BorderView horizontal size={layout.widthColumn} position="top" />}
-        </View>
-      )}
-    </PlayerColumns>
-  );
-}
-
 /** Left of the rows' texts. */
 function RowPictures() {
   const sheet = useSheet();
@@ -133,6 +111,5 @@ function RowPictures() {
 const styles = StyleSheet.create({
   ornament: { position: "absolute", width: "100%", ...u.centerContent },
   centered: { alignSelf: "center" },
-  firstName: { borderTopLeftRadius: scale(14) },
   picture: { position: "absolute", left: 0, width: widthIcons, pointerEvents: "none" },
 });

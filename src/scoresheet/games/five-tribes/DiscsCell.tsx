@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, type TextInput, View, type ViewStyle } from "rea
 import { colors, scale, u } from "@/theme";
 import { InputPoints } from "../../cells/InputPoints";
 import { Subtotal } from "../../cells/Subtotal";
-import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
+import { CellIcon } from "../../pieces/CellIcon";
 import type { CellProps } from "../gameSheet";
 import { icons } from "./icons";
 
@@ -23,7 +23,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
   const { look, layout, mode } = useSheet();
   const firstField = useRef<TextInput>(null);
   const height = layout.heightLine(row + 2);
-  const { heightLineBaseMin, numberOfPlayers, widthColumn } = layout;
+  const { heightLineBaseMin, numberOfPlayers } = layout;
   const cells = fields[row]!;
   const isPoints = cells[0] === row;
   const diameter = 0.45 * height;
@@ -33,14 +33,7 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
     <>
       {/* Behind the fields, or a tap on the second would reach the first. */}
       <Pressable accessible={false} onPress={() => firstField.current?.focus()} style={u.absoluteFill} />
-      <View style={[u.absoluteFill, u.centerContent, styles.untouched]}>
-        <ImageCustom
-          data={icons[row]}
-          widthContainer={widthColumn}
-          heightContainer={height}
-          colorSvg={look.color1}
-        />
-      </View>
+      <CellIcon icon={icons[row]} row={row} />
       <View
         style={[
           u.centerContent,
@@ -116,7 +109,6 @@ function Disc({ diameter, color, face, place, children }: DiscProps) {
 }
 
 const styles = StyleSheet.create({
-  untouched: { pointerEvents: "none" },
   square: { pointerEvents: "box-none" },
   result: { bottom: 0, right: 0, pointerEvents: "none" },
   disc: { position: "absolute" },

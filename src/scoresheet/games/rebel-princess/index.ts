@@ -1,0 +1,10 @@
+import type { GameSheet } from "../gameSheet";
+import { RebelPrincessSheet } from "./Sheet";
+import { rebelPrincessStyle } from "./style";
+
+export const rebelPrincess: GameSheet = {
+  style: rebelPrincessStyle,
+  // The rounds.
+  items: ["1", "2", "3", "4", "5"].map((content) => ({ type: "text", content })),
+  Sheet: RebelPrincessSheet,
+};

@@ -1,0 +1,18 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { SeaOfCloudsSheet } from "./Sheet";
+import { seaOfCloudsStyle } from "./style";
+
+export const seaOfClouds: GameSheet = {
+  style: seaOfCloudsStyle,
+  background: require("../../../../assets/games/_shared/background/sea-of-clouds.jpg"),
+  grid: require("../../../../assets/games/_shared/backgroundScoreSheet/sea-of-clouds.jpg"),
+  items: [
+    picture(require("../../../../assets/games/sea-of-clouds/item-0.png"), 169, 169, 0.85, "Rum"),
+    picture(require("../../../../assets/games/sea-of-clouds/item-1.png"), 169, 169, 0.85, "Relics"),
+    picture(require("../../../../assets/games/sea-of-clouds/item-2.png"), 169, 169, 0.85, "Objects"),
+    picture(require("../../../../assets/games/sea-of-clouds/item-3.png"), 169, 169, 0.85, "Pirates"),
+    picture(require("../../../../assets/games/sea-of-clouds/item-4.png"), 169, 169, 0.85, "Coins"),
+  ],
+  Sheet: SeaOfCloudsSheet,
+};

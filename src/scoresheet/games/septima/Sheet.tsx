@@ -1,0 +1,85 @@
+import { StyleSheet, View } from "react-native";
+import { colors, scale, sg, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
+import { ImageCustom } from "../../frame/ImageCustom";
+import { useSheet } from "../../frame/sheet";
+import { Template } from "../../frame/Template";
+import type { ScoreDrawing } from "../../items";
+import { OutlineBox } from "../../pieces/OutlineBox";
+import { PlayerColumns } from "../../pieces/PlayerColumns";
+import { moonPath, sixPointedPath, twelvePointedPath } from "./paths";
+
+export const SeptimaSheet = () => (
+  <Template
+    childrenExtraTop={<Ornament style={styles.above} />}
+    childrenExtraBottom={<Ornament style={styles.below} />}
+    childrenLastLineBehind={<TotalsFrame />}
+  />
+);
+
+const drawing = (path: string, width: number, height: number): ScoreDrawing => ({
+  type: "vector",
+  path,
+  width,
+  height,
+  coeff: 0.7,
+});
+
+const sixPointedStar = drawing(sixPointedPath, 21, 24);
+const moon = drawing(moonPath, 24, 32);
+const twelvePointedStar = drawing(twelvePointedPath, 24, 24);
+
+/** Stars and the moon between two lines. */
+function Ornament({ style }: { style: object }) {
+  const { look, layout, mode } = useSheet();
+  const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
+  const line = <View style={[styles.line, { height: look.thicknessLarge, backgroundColor }]} />;
+  const box = { heightContainer: layout.heightExtraTop };
+  return (
+    <View style={[styles.ornament, style]}>
+      {line}
+      <ImageCustom data={sixPointedStar} colorSvg={look.color1} {...box} />
+      <ImageCustom data={moon} colorSvg={look.color2} {...box} />
+      <ImageCustom data={twelvePointedStar} colorSvg={look.color3} {...box} />
+      {line}
+    </View>
+  );
+}
+
+/** Two frames, one in the other, that run on to the right edge of the screen. */
+function TotalsFrame() {
+  const { look, layout, mode } = useSheet();
+  const { heightLastLine, widthFirstColumn } = layout;
+  const outline = {
+    open: "Right",
+    color: look.borderColor ?? colors[mode].borderScoreSheet,
+    thickness: scale(1),
+  } as const;
+  const gap = 0.03 * heightLastLine;
+  const place = { left: widthFirstColumn, top: 0.05 * heightLastLine, bottom: 0.07 * heightLastLine };
+  return (
+    <>
+      <OutlineBox
+        {...outline}
+        style={[u.absoluteFill, styles.outer, place, { padding: gap, backgroundColor: look.color4 }]}
+      >
+        <OutlineBox {...outline} style={[styles.inner, { backgroundColor: look.color5 }]} />
+      </OutlineBox>
+      <PlayerColumns>
+        {(_, column) =>
+          column > 0 && <BorderView vertical size={0.78 * heightLastLine} top={0.1 * heightLastLine} />
+        }
+      </PlayerColumns>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ornament: { height: "100%", flexDirection: "row", alignItems: "center", gap: scale(7) },
+  // In the middle between the names and the screen's edge.
+  above: { transform: [{ translateY: -sg.paddingScreenContainer / 2 }] },
+  below: { flexDirection: "row-reverse" },
+  line: { flex: 1 },
+  outer: { paddingRight: 0, borderTopLeftRadius: scale(6), borderBottomLeftRadius: scale(6) },
+  inner: { flex: 1, borderTopLeftRadius: scale(4), borderBottomLeftRadius: scale(4) },
+});

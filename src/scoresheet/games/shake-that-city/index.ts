@@ -1,0 +1,16 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { shakeThatCityStyle } from "./style";
+
+export const shakeThatCity: GameSheet = {
+  style: shakeThatCityStyle,
+  background: require("../../../../assets/games/_shared/background/shake-that-city.jpg"),
+  items: [
+    picture(require("../../../../assets/games/shake-that-city/item-0.png"), 225, 225, 0.85, "Houses"),
+    picture(require("../../../../assets/games/shake-that-city/item-1.png"), 225, 225, 0.85, "Shops"),
+    picture(require("../../../../assets/games/shake-that-city/item-2.png"), 225, 225, 0.85, "Road"),
+    picture(require("../../../../assets/games/shake-that-city/item-3.png"), 225, 225, 0.85, "Parks"),
+    picture(require("../../../../assets/games/shake-that-city/item-4.png"), 225, 225, 0.85, "Factories"),
+    picture(require("../../../../assets/games/shake-that-city/item-5.png"), 225, 225, 0.85, "OtherPoints"),
+  ],
+};

@@ -1,0 +1,77 @@
+import { useRef } from "react";
+import { Pressable, StyleSheet, type TextInput, View } from "react-native";
+import { t } from "@/core/language";
+import { colors, scale, u } from "@/theme";
+import { InputPoints } from "../../cells/InputPoints";
+import { Subtotal } from "../../cells/Subtotal";
+import { useCell, useSheet } from "../../frame/sheet";
+import { readable } from "../../style/readable";
+import type { CellProps } from "../gameSheet";
+import { firstCellOf, type Part, partsFor } from "./parts";
+import { RoundLines } from "./RoundLines";
+
+/** What lies behind the digits: pale planks, or the players' pattern under a shade. */
+const ground = { light: "#eddfc3", dark: "#1f1f1f" };
+
+/** One player's round. A touch beside its fields leads to the bid, and once that is made to the tricks. */
+export function RoundCell({ row, playerUuid }: CellProps) {
+  const { layout, mode } = useSheet();
+  const { widthColumn, numberOfPlayers, heightLineBaseMin } = layout;
+  const height = layout.heightLine(row + 2);
+  const bid = useRef<TextInput>(null);
+  const tricks = useRef<TextInput>(null);
+  const isBidOpen = useCell(playerUuid, firstCellOf(row)) === "";
+
+  const draw = ({ name, cell, isTyped, color: role, fontSize: share, place }: Part) => {
+    const [left, top, width, heightPart] = place;
+    const box = {
+      left: left * widthColumn,
+      top: top * height,
+      width: width * widthColumn,
+      height: heightPart * height,
+    };
+    const fontSize = share * heightLineBaseMin;
+    const color = readable(colors[mode][role], [ground[mode]], fontSize, colors[mode].text);
+    return (
+      <View key={name} style={[styles.part, u.centerContent, box]}>
+        {isTyped ? (
+          <InputPoints
+            ref={name === "Bid" ? bid : name === "Tricks" ? tricks : undefined}
+            playerUuid={playerUuid}
+            indexLine={cell(row)}
+            row={row}
+            label={t(`Rows.${name}`)}
+            // The digits of this face are narrow.
+            width={1.3 * box.width + 2 * scale(2)}
+            fontSizeScoreLineMin={fontSize}
+            forcedColor={color}
+            minusValue={name === "BonusPoints"}
+          />
+        ) : (
+          <Subtotal
+            playerUuid={playerUuid}
+            index={cell(row)}
+            width={box.width - scale(2)}
+            height={box.height}
+            fontSize={fontSize}
+            color={color}
+          />
+        )}
+      </View>
+    );
+  };
+
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => (isBidOpen ? bid : tricks).current?.focus()}
+      style={u.absoluteFill}
+    >
+      <RoundLines row={row} />
+      {partsFor(numberOfPlayers).map(draw)}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ part: { position: "absolute" } });

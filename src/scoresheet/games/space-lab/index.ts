@@ -1,0 +1,9 @@
+import type { GameSheet } from "../gameSheet";
+import { SpaceLabSheet } from "./Sheet";
+import { style } from "./style";
+
+export const spaceLab: GameSheet = {
+  style,
+  background: require("../../../../assets/games/_shared/background/space-lab.jpg"),
+  Sheet: SpaceLabSheet,
+};

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from "react-native";
+import Svg, { Line } from "react-native-svg";
+import { useDimensions } from "@/hooks";
+import { colors, scale, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
+import { useSheet } from "../../frame/sheet";
+import { Template } from "../../frame/Template";
+import { ornament } from "../../items";
+import { OrnamentStrip } from "../../pieces/OrnamentStrip";
+import { spaceDoubleBorder } from "./style";
+
+const up = ornament(require("../../../../assets/games/the-fox-experiment/ornament-up.png"), 1153, 46);
+const down = ornament(require("../../../../assets/games/the-fox-experiment/ornament-down.png"), 1153, 63);
+
+export const TheFoxExperimentSheet = () => (
+  <Template
+    childrenExtraTop={<OrnamentStrip picture={up} edge="bottom" />}
+    childrenExtraBottom={<OrnamentStrip picture={down} edge="top" />}
+    childrenPlayersLineAhead={<NamesLines />}
+    childrenInputsBehind={[0, 1, 2, 3, 4, 5].map((row) => <Panel key={row} row={row} />)}
+    childrenScoresLinesAhead={<RowsLines />}
+  />
+);
+
+/** Behind the points, in the row's colour. */
+function Panel({ row }: { row: number }) {
+  const { look } = useSheet();
+  const backgroundColor = look[`color${row + 1}`];
+  return (
+    <View style={[styles.panel, { top: row === 0 ? scale(3) : scale(2), backgroundColor }]}>
+      {row === 5 && <Diagonal />}
+    </View>
+  );
+}
+
+/** From corner to corner of the cell. */
+function Diagonal() {
+  const { look, layout, mode } = useSheet();
+  const [width, height] = [layout.widthColumn, layout.heightLine(2)];
+  return (
+    <View style={[u.absoluteFill, u.centerContent]}>
+      <Svg aria-hidden width={width} height={height}>
+        <Line
+          x1={width}
+          y1={0}
+          x2={0}
+          y2={height}
+          stroke={look.borderColor ?? colors[mode].borderScoreSheet}
+          strokeWidth={0.75 * (look.thickness ?? 0)}
+          strokeDasharray={look.borderDashed?.strokeDasharray}
+        />
+      </Svg>
+    </View>
+  );
+}
+
+/* The second rule of each double line */
+
+function NamesLines() {
+  const { layout } = useSheet();
+  const left = layout.widthFirstColumn - spaceDoubleBorder;
+  return (
+    <>
+      <BorderView horizontal thin size="screen" bottom={spaceDoubleBorder} />
+      <BorderView vertical large size={layout.heightPlayerLine} left={left} />
+    </>
+  );
+}
+
+function RowsLines() {
+  const { layout, look } = useSheet();
+  const { heightScreen } = useDimensions();
+  const left = layout.widthFirstColumn - spaceDoubleBorder;
+  const top = layout.heightScoresArray + spaceDoubleBorder - (look.thicknessThin ?? 0);
+  return (
+    <>
+      <BorderView vertical large size={3 * heightScreen} top={-heightScreen} left={left} />
+      <BorderView horizontal thin size="screen" top={top} left={0} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: "absolute",
+    left: scale(5),
+    right: scale(4),
+    bottom: scale(6.5),
+    borderRadius: scale(2),
+    pointerEvents: "none",
+  },
+});

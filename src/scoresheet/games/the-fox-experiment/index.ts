@@ -1,0 +1,20 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { TheFoxExperimentSheet } from "./Sheet";
+import { theFoxExperimentStyle } from "./style";
+
+const words = ["Foxes", "Patrons", "Studies", "Upgrades", "Tokens", "OtherPoints"];
+
+export const theFoxExperiment: GameSheet = {
+  style: theFoxExperimentStyle,
+  background: require("../../../../assets/games/_shared/background/the-fox-experiment.jpg"),
+  items: [
+    require("../../../../assets/games/the-fox-experiment/item-0.png"),
+    require("../../../../assets/games/the-fox-experiment/item-1.png"),
+    require("../../../../assets/games/the-fox-experiment/item-2.png"),
+    require("../../../../assets/games/the-fox-experiment/item-3.png"),
+    require("../../../../assets/games/the-fox-experiment/item-4.png"),
+    require("../../../../assets/games/the-fox-experiment/item-5.png"),
+  ].map((src, row) => picture(src, 197, 109, 0.85, words[row]!)),
+  Sheet: TheFoxExperimentSheet,
+};

@@ -1,0 +1,30 @@
+import { labels } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { TheIsleOfCatsSheet } from "./Sheet";
+import { theIsleOfCatsStyle } from "./style";
+
+const families = ["BlueFamilies", "GreenFamilies", "OrangeFamilies", "PurpleFamilies", "RedFamilies"];
+const costs = ["Rats", "Rooms"];
+
+const edition = (rows: string[], ends: Parameters<typeof theIsleOfCatsStyle>[1]): GameSheet => ({
+  style: theIsleOfCatsStyle(rows, ends),
+  items: labels("theIsleOfCats", rows),
+  Sheet: TheIsleOfCatsSheet,
+});
+
+export const theIsleOfCats = edition([...families, "RareTreasures", "Lessons", "PublicLessons", ...costs], {
+  last: 1.2,
+  empty: 0,
+  bottomOffset: 1.2,
+});
+
+export const theIsleOfCatsKittensPlusBeasts = edition(
+  [...families, "RareTreasures", "Lessons", "PublicLessons", "Beasts", "Events", ...costs],
+  { last: 1, empty: 0.2, bottomOffset: 1.3 },
+);
+
+export const theIsleOfCatsDuel = edition([...families, "Lessons", ...costs], {
+  last: 1,
+  empty: 0.2,
+  bottomOffset: 1,
+});

@@ -1,0 +1,16 @@
+import { picture } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { VivariumSheet } from "./Sheet";
+import { vivariumStyle } from "./style";
+
+export const vivarium: GameSheet = {
+  style: vivariumStyle,
+  background: require("../../../../assets/games/_shared/background/vivarium.jpg"),
+  items: [
+    picture(require("../../../../assets/games/vivarium/item-0.png"), 115, 128, 0.75, "Creatures"),
+    picture(require("../../../../assets/games/vivarium/item-1.png"), 115, 128, 0.75, "Treasures"),
+    picture(require("../../../../assets/games/vivarium/item-2.png"), 115, 128, 0.75, "Equipment"),
+    picture(require("../../../../assets/games/vivarium/item-3.png"), 115, 128, 0.75, "Contracts"),
+  ],
+  Sheet: VivariumSheet,
+};

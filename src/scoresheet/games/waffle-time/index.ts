@@ -1,0 +1,23 @@
+import { Blank } from "../../cells/Subtotal";
+import { picture, type ScoreText } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { WaffleTimeSheet } from "./Sheet";
+import { waffleTimeStyle } from "./style";
+
+const spacer: ScoreText = { type: "text", content: "" };
+
+export const waffleTime: GameSheet = {
+  style: waffleTimeStyle,
+  background: require("../../../../assets/games/_shared/background/waffle-time.jpg"),
+  items: [
+    spacer,
+    picture(require("../../../../assets/games/waffle-time/item-0.png"), 318, 160, 0.95, "Strawberries"),
+    picture(require("../../../../assets/games/waffle-time/item-1.png"), 318, 160, 0.95, "Blueberries"),
+    picture(require("../../../../assets/games/waffle-time/item-2.png"), 318, 160, 0.95, "Bananas"),
+    picture(require("../../../../assets/games/waffle-time/item-3.png"), 318, 160, 0.95, "Kiwis"),
+    picture(require("../../../../assets/games/waffle-time/item-4.png"), 318, 160, 0.95, "Butter"),
+    spacer,
+  ],
+  rows: { 0: Blank, 6: Blank },
+  Sheet: WaffleTimeSheet,
+};

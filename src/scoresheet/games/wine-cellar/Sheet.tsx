@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import { FittedText } from "@/platform/FittedText";
+import { c, colors, scale, u } from "@/theme";
+import { ImageCustom } from "../../frame/ImageCustom";
+import { textOf } from "../../frame/SignText";
+import { useSheet } from "../../frame/sheet";
+import { Template } from "../../frame/Template";
+import { ornament, type ScorePicture, type ScoreText } from "../../items";
+import { OrnamentStrip } from "../../pieces/OrnamentStrip";
+
+export const WineCellarSheet = () => (
+  <Template
+    childrenExtraTop={<OrnamentStrip picture={vine} edge="bottom" />}
+    childrenItems={[
+      undefined,
+      <LabelledPicture key={1} row={1} picture={wines} />,
+      <LabelledPicture key={2} row={2} picture={wines} />,
+      <LabelledPicture key={3} row={3} picture={globe} />,
+    ]}
+  />
+);
+
+const vine = ornament(require("../../../../assets/games/wine-cellar/ornamentUp.png"), 1154, 63);
+const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"), 180, 90);
+const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"), 104, 104);
+
+/** A wine or a country brings points to those who want it. */
+function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture }) {
+  const { game, look, layout, mode } = useSheet();
+  const height = layout.heightLine(row + 2);
+  const width = layout.widthFirstColumn - 2 * scale(2);
+  return (
+    <View style={[u.absoluteFill, styles.item, { paddingVertical: 0.06 * height }]}>
+      <View style={[u.centerContent, c.flex1]}>
+        <FittedText
+          numberOfLines={2}
+          width={width}
+          height={0.5 * height}
+          style={[
+            c.textCenter,
+            { color: colors[mode].text, fontFamily: look.font, fontSize: 0.27 * layout.widthFirstColumn },
+          ]}
+        >
+          {textOf(game.items![row] as ScoreText)}
+        </FittedText>
+      </View>
+      <ImageCustom data={picture} widthContainer={width} heightContainer={0.34 * height} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: "center" },
+});

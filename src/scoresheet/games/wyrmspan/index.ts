@@ -1,0 +1,20 @@
+import { labels } from "../../items";
+import type { GameSheet } from "../gameSheet";
+import { WyrmspanSheet } from "./Sheet";
+import { wyrmspanStyle } from "./style";
+
+export const wyrmspan: GameSheet = {
+  style: wyrmspanStyle,
+  background: require("../../../../assets/games/_shared/background/wyrmspan.jpg"),
+  items: labels("wyrmspan", [
+    "MarkersOnTheDragonGuild",
+    "printedOnDragons",
+    "fromEndGameAbilities",
+    "perEgg",
+    "perCachedResource",
+    "perTuckedCard",
+    "fromPublicObjectives",
+    "fromRemainingCoinsAndItems",
+  ]),
+  Sheet: WyrmspanSheet,
+};

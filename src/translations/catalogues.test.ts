@@ -1,0 +1,24 @@
+import { catalogues } from ".";
+import { en } from "./en";
+
+const textsOf = (catalogue: object, path = ""): [string, string][] =>
+  Object.entries(catalogue).flatMap(([name, text]) =>
+    typeof text === "string" ? [[path + name, text]] : textsOf(text, `${path}${name}.`),
+  );
+
+const english = textsOf(en);
+const parameters = (text: string) => (text.match(/%\{\w+\}/g) ?? []).sort().join();
+const lines = (text: string) => text.split("\n").length;
+
+test.each(Object.entries(catalogues))("%s has every text, with its parameters and lines", async (_, load) => {
+  const texts = textsOf(await load());
+  expect(texts.map(([key]) => key)).toEqual(english.map(([key]) => key));
+
+  const faults = texts.filter(([key, text], place) => {
+    const original = english[place]![1];
+    if (!text !== !original || parameters(text) !== parameters(original)) return true;
+    // A row of a score sheet has room for three lines, wherever the words break.
+    return key.startsWith("Games.") ? lines(text) > 3 : lines(text) !== lines(original);
+  });
+  expect(faults).toEqual([]);
+});
