@@ -1,3 +1,4 @@
+import { dbGames } from "@/core/catalogue/games";
 import { en } from "@/translations/en";
 import { gameSheets } from ".";
 
@@ -14,4 +15,9 @@ test.each(Object.keys(gameSheets))("every row of %s has a height and words", (sl
 
   const keys = items.flat().map((item) => (item.type === "text" ? "key" in item && item.key : item.label));
   expect(keys.filter((key) => key && !hasText(key))).toEqual([]);
+});
+
+test("every game that can be played has a sheet, and no other", () => {
+  const playable = dbGames.filter(({ available }) => available).map(({ slug }) => slug);
+  expect(Object.keys(gameSheets).sort()).toEqual(playable.sort());
 });
