@@ -4,9 +4,14 @@ export type { TranslationCatalogue };
 
 /** The texts of each language but English, loaded where the language is in force. */
 export const catalogues = {
+  cs: () => import("./cs").then(({ cs }) => cs),
+  da: () => import("./da").then(({ da }) => da),
   de: () => import("./de").then(({ de }) => de),
+  el: () => import("./el").then(({ el }) => el),
   es: () => import("./es").then(({ es }) => es),
+  fi: () => import("./fi").then(({ fi }) => fi),
   fr: () => import("./fr").then(({ fr }) => fr),
+  hu: () => import("./hu").then(({ hu }) => hu),
   it: () => import("./it").then(({ it }) => it),
   ja: () => import("./ja").then(({ ja }) => ja),
   ko: () => import("./ko").then(({ ko }) => ko),
@@ -14,8 +19,11 @@ export const catalogues = {
   no: () => import("./no").then(({ no }) => no),
   pl: () => import("./pl").then(({ pl }) => pl),
   pt: () => import("./pt").then(({ pt }) => pt),
+  ro: () => import("./ro").then(({ ro }) => ro),
   sv: () => import("./sv").then(({ sv }) => sv),
   tr: () => import("./tr").then(({ tr }) => tr),
+  uk: () => import("./uk").then(({ uk }) => uk),
+  vi: () => import("./vi").then(({ vi }) => vi),
   "zh-CN": () => import("./zhCN").then(({ zhCN }) => zhCN),
   "zh-TW": () => import("./zhTW").then(({ zhTW }) => zhTW),
 } satisfies Record<string, () => Promise<TranslationCatalogue>>;

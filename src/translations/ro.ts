@@ -318,8 +318,10 @@ export const ro: TranslationCatalogue = {
       fromAutomationTrack: "de pe pista Automatizare",
       fromColonizedSystems: "din sisteme colonizate",
       forEachControlledLocationOutpostDiscs: "pentru fiecare locație controlată (discuri Avanpost)",
-      forMostPowerInSolAndDeepSpace: "pentru cea mai mare putere în Sol și în spațiul îndepărtat (la egalitate, aceleași puncte)",
-      fromEventCardsInFrontOfYouAttachedToCardsNearAchievements: "din cărți Eveniment (în fața ta / atașate / lângă Realizări)",
+      forMostPowerInSolAndDeepSpace:
+        "pentru cea mai mare putere în Sol și în spațiul îndepărtat (la egalitate, aceleași puncte)",
+      fromEventCardsInFrontOfYouAttachedToCardsNearAchievements:
+        "din cărți Eveniment (în fața ta / atașate / lângă Realizări)",
       fromAchievements: "din realizări",
       TotalScore: "Scor total",
     },
@@ -386,12 +388,13 @@ export const ro: TranslationCatalogue = {
       TreacleTeethClusters: "CLUSTRI TREACLE TEETH",
       PumpkinPopsClusters: "CLUSTRI PUMPKIN POPS",
       RemainingCandy: "DULCIURI RĂMASE",
-      SeeTheRulebookExamplesForFurtherClarification: "VEZI EXEMPLELE DIN REGULAMENT PENTRU MAI MULTE LĂMURIRI",
+      SeeTheRulebookExamplesForFurtherClarification:
+        "VEZI EXEMPLELE DIN REGULAMENT PENTRU MAI MULTE LĂMURIRI",
       Total: "TOTAL:",
     },
     caverna: {
       NumberOfAnimals: "Număr de animale",
-      MissingFarmAnimalTypes: "Specii lipsă de animale de fermă",
+      MissingFarmAnimalTypes: "Specii de animale de fermă lipsă",
       Grain: "Cereale",
       Vegetables: "Legume",
       Rubies: "Rubine",
@@ -497,7 +500,7 @@ export const ro: TranslationCatalogue = {
     },
     concordia: {
       Vesta: "VESTA\n1VP / 10 Sesterți",
-      Jupiter: "JUPITER\n1VP / Casă (nu de cărămidă)",
+      Jupiter: "JUPITER\n1VP / Casă (nu în oraș de cărămidă)",
       Saturnus: "SATURNUS\n1VP / 3 Provincii populate",
       Mercurius: "MERCURIUS\n2VP / Tip de mărfuri",
       Mars: "MARS\n2VP / Colonist pe tabla de joc",
@@ -525,11 +528,11 @@ export const ro: TranslationCatalogue = {
       ConstructionSitePerTerritory77: "Șantier (pentru fiecare teritoriu 7+ = 7):",
       BalloonLaunchSite2Distance: "Loc de lansare a balonului (2/distanță):",
       GoldenHeart2MatchingEdge: "Inimă de aur (2/margine potrivită):",
-      ForestCabin: "Cabană în pădure (sarcini",
-      HarvestFestival: "Sărbătoarea recoltei (sarcini",
-      Watchtower: "Turn de veghe (sarcini",
-      Locomotive: "Locomotivă (sarcini",
-      Ship: "Vapor (sarcini",
+      ForestCabin: "Cabană în pădure (sarcini ",
+      HarvestFestival: "Sărbătoarea recoltei (sarcini ",
+      Watchtower: "Turn de veghe (sarcini ",
+      Locomotive: "Locomotivă (sarcini ",
+      Ship: "Vapor (sarcini ",
       TrainStationClosedOff1Tile: "Gară (închisă = 1/fișă):",
       HarborClosedOff1Tile: "Port (închis = 1/fișă):",
       Totals: "T",
@@ -701,7 +704,7 @@ export const ro: TranslationCatalogue = {
     },
     firstRat: {
       Rocket: "Rachetă",
-      Cockpit: "Carlingă",
+      Cockpit: "Cabină de pilotaj",
       CargoBay: "Cală",
       Thruster: "Propulsor",
       Provisions: "Provizii",
@@ -776,7 +779,7 @@ export const ro: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Flori",
-      Rings: "Inele",
+      Rings: "Cercuri",
       Treasures: "Comori",
     },
     greatWesternTrail: {
@@ -892,7 +895,8 @@ export const ro: TranslationCatalogue = {
     kanagawa: {
       LessonCards: "VP de pe cărțile Lecție din Gravura și Atelierul tău",
       LessonCardInYourPrint: "1 VP pentru fiecare carte Lecție din Gravura ta",
-      LongestSequenceOfIdenticalSeasons: "1 VP pentru fiecare carte Lecție din cel mai lung șir de anotimpuri identice",
+      LongestSequenceOfIdenticalSeasons:
+        "1 VP pentru fiecare carte Lecție din cel mai lung șir de anotimpuri identice",
       DiplomaTiles: "VP de pe plăcuțele Diplomă luate",
       GrandMaster: "2 VP pentru jucătorul cu pionul Marelui Maestru",
     },
@@ -957,10 +961,10 @@ export const ro: TranslationCatalogue = {
     mistwind: {
       FirstPlayerMarker: "MARCAJUL PRIMULUI JUCĂTOR 2PV pentru cine îl are.",
       CargoTotal: "TOTAL MARFĂ 1PV pe jeton Teritoriu, 2PV pe jeton Capitală",
-      CargoMajority: "MAJORITATE MARFĂ 5/regiune (1=1, 2=2), la egalitate se împart (↓)",
+      CargoMajority: "MAJORITATE LA MARFĂ 5/regiune (1=1, 2=2), la egalitate se împart (↓)",
       Achievements: "REALIZĂRI PV din realizările obținute.",
       NetworkTokens: "JETOANE REȚEA PV din jetoanele Rețea regionale obținute.",
-      NetworkCards: "CĂRȚI REȚEA PV mai mari dacă sunt dezvăluite, mai mici dacă legătura e parțială.",
+      NetworkCards: "CĂRȚI REȚEA Mai multe PV dacă sunt dezvăluite, mai puține dacă legătura e parțială.",
       CharacterCards: "CĂRȚI PERSONAJ PV din cărțile Personaj cumpărate.",
     },
     neom: {
@@ -1181,7 +1185,7 @@ export const ro: TranslationCatalogue = {
       Wonders: "Minuni",
       ProgressTokens: "Progres",
       Coins: "Monede\n(3 = 1 PV)",
-      Military: "Militar",
+      Military: "Forță\nmilitară",
       Chambers: "Camere",
       MilitarySupremacy: "Supremație\nmilitară",
       ScientificSupremacy: "Supremație\nștiințifică",
@@ -1200,12 +1204,13 @@ export const ro: TranslationCatalogue = {
       PlusSixPerColumnFiveDiceTall: "+6 PE COLOANĂ\nDE 5 ZARURI",
       PlusThreePerColumnFourDiceTall: "+3 PE COLOANĂ\nDE 4 ZARURI",
       PlusOnePerColumnThreeDiceTall: "+1 PE COLOANĂ\nDE 3 ZARURI",
-      TotalSharpOfPipsOnTheDiceTop: "SUMA PUNCTELOR DE\nPE FAȚA ZARURILOR",
+      TotalSharpOfPipsOnTheDiceTop: "TOTAL PUNCTE PE\nFAȚA ZARURILOR",
       RewardCardsBonusPoints: "CĂRȚI RECOMPENSĂ \n/ PUNCTE BONUS",
       TheShelfOfShameMinusTwoPerDice: "RAFTUL RUȘINII: -2 PE ZAR",
       ScoringPad: "FOAIE DE SCOR",
       TimeToSeeHowTheScoresStackUp: "E timpul să vedem cine a clădit cel mai mare scor!",
-      UseTheShelfieScoringGuideReferenceCardForFurtherClarification: "Pentru mai multe lămuriri, folosește cartea de referință cu ghidul de punctare Shelfie.",
+      UseTheShelfieScoringGuideReferenceCardForFurtherClarification:
+        "Pentru mai multe lămuriri, folosește cartea de referință cu ghidul de punctare Shelfie.",
       TOTAL: "TOTAL:",
     },
     skaraBrae: {
@@ -1300,7 +1305,7 @@ export const ro: TranslationCatalogue = {
       Cities: "Orașe\n0/2/3/5/8/12/16",
       Vistas: "Priveliști\n0/2/3/5/8/12/16",
       Harbours: "Porturi\n0/2/3/5/8/12/16",
-      OpenWater: "Larg\n0/2/3/5/8/12/16",
+      OpenWater: "Largul mării\n0/2/3/5/8/12/16",
       SetsOfCityVistaHarbourAndOpenWater: "Seturi unice\n5 / set",
       TheCaravan: "Caravana",
       GuildsMajorities: "Ghilde\n3 / majoritate",
@@ -1318,7 +1323,7 @@ export const ro: TranslationCatalogue = {
       Eggs: "Ouă",
       FoodOnCards: "Hrană de pe cărți",
       TuckedCards: "Cărți puse dedesubt",
-      DuetTokensInLargestContiguousGroup: "Jetoane Duet din cel mai mare grup alăturat",
+      DuetTokensInLargestContiguousGroup: "Jetoane Duet din cel mai mare grup continuu",
       Nectar: "Nectar",
       AmountOnCards: "VALOAREA DE PE CĂRȚI",
       OnePointEach: "1 PUNCT FIECARE",
@@ -1333,7 +1338,7 @@ export const ro: TranslationCatalogue = {
     },
     wyrmspan: {
       SCORING: "PUNCTARE",
-      MarkersOnTheDragonGuild: "Marcaje pe Ghilda Dragonilor",
+      MarkersOnTheDragonGuild: "Marcaje la Ghilda Dragonilor",
       printedOnDragons: "tipărite pe dragoni",
       fromEndGameAbilities: "din abilități de sfârșit de joc",
       perEgg: "pentru fiecare ou*",
@@ -1347,7 +1352,8 @@ export const ro: TranslationCatalogue = {
       inAnyCombination: "(în orice combinație)",
       roundDown: "(rotunjit în jos)",
       unlessOtherwiseSpecified: "*dacă nu se specifică altfel",
-      FinalScoreTiebreakerMostDragonsOnPlayerMat: "Departajare la scorul final: cei mai mulți dragoni pe tabla jucătorului",
+      FinalScoreTiebreakerMostDragonsOnPlayerMat:
+        "Departajare la scorul final: cei mai mulți dragoni pe tabla jucătorului",
       Total: "Total",
     },
     yatzy: {
@@ -1682,7 +1688,8 @@ export const ro: TranslationCatalogue = {
       TheGamesHaveBeenImported: "Jocurile au fost importate.",
       UpdateThenTryAgain: "Actualizați aplicația și încercați din nou.",
       TheFileIsTooLarge: "Fișierul este prea mare (peste %{value} MB).",
-      WithTheseNewSettingsAtLeastOnePlayerSScoreWillBeLost: "Cu aceste setări noi, cel puțin un jucător își va pierde scorul.",
+      WithTheseNewSettingsAtLeastOnePlayerSScoreWillBeLost:
+        "Cu aceste setări noi, cel puțin un jucător își va pierde scorul.",
       NoGameToRemove: "Niciun joc de șters.",
       NoSettingsToReset: "Nicio setare de resetat.",
       NoEntryToDelete: "Nicio înregistrare de șters.",
@@ -1694,12 +1701,18 @@ export const ro: TranslationCatalogue = {
     No: "Nu",
     Info: {
       Credits: "Credite",
-      ThanksToVeskalineForTheGreekTranslationBoardGamesPlaytesterAnalyzer: "Mulțumiri speciale lui Veskaline pentru traducerea în greacă (testare și analiză de jocuri de societate).",
-      ThanksToQuenfieldForHisKindPermissionToIncludeTheMedinaScoreSheet: "Mulțumiri lui Quenfield pentru amabilitatea de a ne permite să includem foaia de scor Medina.",
-      ThanksToPublisherNameForTheirKindPermissionToIncludeGameNameScoresheet: "Mulțumiri către %{publisherName} pentru amabilitatea de a ne permite să includem foaia de scor %{gameName}.",
-      ThanksToPublisherNameForTheirKindPermissionToIncludeGamesNamesScoresheets: "Mulțumiri către %{publisherName} pentru amabilitatea de a ne permite să includem foile de scor %{gamesNames}.",
-      ThanksToRivAzerivOzeviTamskerAndBrulleaufortheirkindpermissiontoincludetheBeyondtheSunscoresheet: "Mulțumiri către Riv Azeriv Ozevi, Tamsker și Brulleau pentru amabilitatea de a ne permite să includem foaia de scor Beyond The Sun.",
-      PicturesOfTheScoreSheetsMadeFromIcons: "Imaginile foilor de scor: realizate din pictograme de %{authors}, de pe game-icons.net, sub licența CC BY 3.0, recolorate și combinate, precum și din Fluent Emoji de la Microsoft.",
+      ThanksToVeskalineForTheGreekTranslationBoardGamesPlaytesterAnalyzer:
+        "Mulțumiri speciale lui Veskaline pentru traducerea în greacă (testare și analiză de jocuri de societate).",
+      ThanksToQuenfieldForHisKindPermissionToIncludeTheMedinaScoreSheet:
+        "Mulțumiri lui Quenfield pentru amabilitatea de a ne permite să includem foaia de scor Medina.",
+      ThanksToPublisherNameForTheirKindPermissionToIncludeGameNameScoresheet:
+        "Mulțumiri către %{publisherName} pentru amabilitatea de a ne permite să includem foaia de scor %{gameName}.",
+      ThanksToPublisherNameForTheirKindPermissionToIncludeGamesNamesScoresheets:
+        "Mulțumiri către %{publisherName} pentru amabilitatea de a ne permite să includem foile de scor %{gamesNames}.",
+      ThanksToRivAzerivOzeviTamskerAndBrulleaufortheirkindpermissiontoincludetheBeyondtheSunscoresheet:
+        "Mulțumiri către Riv Azeriv Ozevi, Tamsker și Brulleau pentru amabilitatea de a ne permite să includem foaia de scor Beyond The Sun.",
+      PicturesOfTheScoreSheetsMadeFromIcons:
+        "Imaginile foilor de scor: realizate din pictograme de %{authors}, de pe game-icons.net, sub licența CC BY 3.0, recolorate și combinate, precum și din Fluent Emoji de la Microsoft.",
       CardenioModernFontByOrrenby: "Fontul Cardenio Modern, de Orrenby",
       LicenseCCBYSA40: "Licență: CC BY-SA 4.0",
     },
@@ -1714,11 +1727,15 @@ export const ro: TranslationCatalogue = {
       scoreSheets: "Foi de scor",
     },
     text: {
-      clockValue: "⏱️ Cronometru instantaneu\nPornește de la zero de fiecare dată când se afișează ceasul.\n\n⏱️ Cronometru continuu\nContinuă de unde a rămas. Țineți apăsat ceasul pentru a porni din nou de la zero.\n\n⏳ Temporizator instant\nPornește de la durata inițială de fiecare dată când se afișează ceasul.\n\n⏳ Temporizator continuu\nContinuă de unde a rămas. Țineți apăsat ceasul pentru a reveni la durata inițială.",
+      clockValue:
+        "⏱️ Cronometru instantaneu\nPornește de la zero de fiecare dată când se afișează ceasul.\n\n⏱️ Cronometru continuu\nContinuă de unde a rămas. Țineți apăsat ceasul pentru a porni din nou de la zero.\n\n⏳ Temporizator instant\nPornește de la durata inițială de fiecare dată când se afișează ceasul.\n\n⏳ Temporizator continuu\nContinuă de unde a rămas. Țineți apăsat ceasul pentru a reveni la durata inițială.",
       delayBeforeAddingPointsValue: "Numărul de secunde după care punctele introduse sunt adăugate automat.",
-      durationCalculationValue: "🤖 Automată\nMăsoară timpul petrecut în contor, cu ecranul aprins. Glisați în jos pentru a pune pe pauză sau a relua.\n\n✋ Manuală\nMăsoară timpul din momentul creării jocului. Fiecare glisare în jos oprește sau repornește cronometrul.",
-      multiplierFactorLongPressValue: "O apăsare lungă pe un buton al contorului îi înmulțește punctele cu acest factor.",
-      numberOfDicesValue: "🎲 Jucați cu până la 4 zaruri, fiecare cu propriile fețe.\n\nUn număr de la 2 la 99\n➡️ un zar clasic cu atâtea fețe.\n\nMai multe valori separate prin spații\n➡️ un zar personalizat cu litere, numere sau simboluri.",
+      durationCalculationValue:
+        "🤖 Automată\nMăsoară timpul petrecut în fila Contor, cu ecranul aprins. Glisați în jos pentru a pune pe pauză sau a relua.\n\n✋ Manuală\nMăsoară timpul din momentul creării jocului. Fiecare glisare în jos oprește sau repornește cronometrul.",
+      multiplierFactorLongPressValue:
+        "Când țineți apăsat un buton al contorului, punctele lui se înmulțesc cu acest factor.",
+      numberOfDicesValue:
+        "🎲 Jucați cu până la 4 zaruri, fiecare cu propriile fețe.\n\nUn număr de la 2 la 99\n➡️ un zar clasic cu atâtea fețe.\n\nMai multe valori separate prin spații\n➡️ un zar personalizat cu litere, numere sau simboluri.",
     },
   },
   QrCode: {
@@ -1730,9 +1747,11 @@ export const ro: TranslationCatalogue = {
       title: "Importă un joc",
       subtitle: "Scanați codul QR",
       permission: "Permiteți accesul la cameră pentru a scana codul QR.",
-      blocked: "Camera este blocată. Permiteți accesul pentru această pagină în setările browserului, apoi încercați din nou.",
+      blocked:
+        "Camera este blocată. Permiteți accesul pentru această pagină în setările browserului, apoi încercați din nou.",
       grant: "Permite",
-      invalidData: "Date nevalide…\nSe poate întâmpla dacă aplicația nu este actualizată pe ambele dispozitive.",
+      invalidData:
+        "Date nevalide…\nSe poate întâmpla dacă aplicația nu este actualizată pe ambele dispozitive.",
       toastSuccess: "Joc importat",
       tutorial: "→ Pe celălalt dispozitiv:\n1. Fila Istoric\n2. Apăsare lungă pe joc\n3. Cod QR",
     },
@@ -1773,24 +1792,31 @@ export const ro: TranslationCatalogue = {
     },
   },
   Tutorial: {
-    welcomeMessage: "Bun venit în acest tutorial!\nAtingeți indicația pentru a continua, zona întunecată pentru a reveni sau semnul X pentru a ieși.",
+    welcomeMessage:
+      "Bun venit în acest tutorial!\nAtingeți indicația pentru a continua, zona întunecată pentru a reveni sau semnul X pentru a ieși.",
     counterResetInfo: "Acest contor va fi resetat la sfârșitul tutorialului.\nÎncercați orice, fără grijă!",
     changeCardOrientation: "Atingeți numele pentru a schimba orientarea cartonașului.",
-    enterPointsDelay: "Introduceți un număr de puncte, apoi așteptați adăugarea automată (implicit, după 3 secunde).",
+    enterPointsDelay:
+      "Introduceți un număr de puncte, apoi așteptați adăugarea automată (implicit, după 3 secunde).",
     addPointsImmediately: "…sau atingeți acest buton pentru a adăuga punctele imediat, fără să așteptați.",
     addZeroPoints: "Adăugați 0 puncte.",
     deleteLastEntry: "Ștergeți ultima înregistrare.",
-    holdToMultiplyPoints: "Dacă țineți apăsat butonul, valoarea adăugată se înmulțește cu 100 (setare personalizabilă).",
+    holdToMultiplyPoints:
+      "Dacă țineți apăsat butonul, valoarea adăugată se înmulțește cu 100 (setare personalizabilă).",
     toggleClockAndScore: "Atingeți acest cadran pentru a comuta între ceas și scor.",
     clockDefinition: "Ceas = cronometru sau temporizator, în funcție de setarea aleasă la crearea jocului.",
     holdToResetClock: "Țineți apăsat ceasul pentru a reseta un cronometru sau un temporizator continuu.",
     actionsBasedOnVisibility: "Scor afișat: aruncați zarurile.\nCeas afișat: porniți sau opriți ceasul.",
     customizeClockAndDice: "Ceasul și zarurile se pot personaliza la crearea jocului.",
-    viewScoreHistory: "Vedeți istoricul pentru: puncte ★, scoruri ★★★ (suma punctelor), media punctelor ★̅ și media scorurilor ★̅★̅★̅.",
+    viewScoreHistory:
+      "Vedeți istoricul pentru: puncte ★, scoruri ★★★ (suma punctelor), media punctelor ★̅ și media scorurilor ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "La ultimul contor modificat, scorul și marginile sunt colorate.",
-    automaticDuration: "- Durată automată -\nDurata jocului este timpul petrecut în fila Contor, cu ecranul aprins. Glisați în jos pentru a pune cronometrul pe pauză sau a-l reporni.",
-    manualDuration: "- Durată manuală -\nTimpul pornește la crearea jocului și se oprește când glisați în jos. Fiecare nouă glisare repornește cronometrul de unde a rămas sau îl oprește.",
-    tutorialEndMessage: "Vă mulțumim că ați urmat acest tutorial!\nPentru a-l relua, mergeți la setări.\n\nDistracție plăcută cu Pentarvo!",
+    automaticDuration:
+      "- Durată automată -\nDurata jocului este timpul petrecut în fila Contor, cu ecranul aprins. Glisați în jos pentru a pune cronometrul pe pauză sau a-l reporni.",
+    manualDuration:
+      "- Durată manuală -\nTimpul pornește la crearea jocului și se oprește când glisați în jos. Fiecare nouă glisare repornește cronometrul de unde a rămas sau îl oprește.",
+    tutorialEndMessage:
+      "Vă mulțumim că ați urmat acest tutorial!\nPentru a-l relua, mergeți la setări.\n\nDistracție plăcută cu Pentarvo!",
   },
   settings: {
     slug: {

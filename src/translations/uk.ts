@@ -267,7 +267,7 @@ export const uk: TranslationCatalogue = {
       Cathedral: "Собор",
       VirtueTrack: "Шкала чесноти",
       UnpaidDebt: "Несплачений борг\nкожна карта = -2 VP",
-      GoldMarble: "Золото / мармур\nкожне 1 VP",
+      GoldMarble: "Золото / мармур\nпо 1 VP",
       Silver: "Срібло\nкожні 10 = 1 VP",
       Prisoners: "Вʼязні\nкожні 2 = -1 VP",
     },
@@ -297,10 +297,10 @@ export const uk: TranslationCatalogue = {
     },
     beyondTheHorizon: {
       GoalCards: "Карти цілей\n1=5ПО інші=3ПО",
-      Level1Techs: "Технології 1\n1ПО",
-      Level2Techs: "Технології 2\n2ПО",
-      Level3Techs: "Технології 3\n3ПО",
-      Level4Techs: "Технології 4\n5ПО",
+      Level1Techs: "Технології рівня 1\n1ПО",
+      Level2Techs: "Технології рівня 2\n2ПО",
+      Level3Techs: "Технології рівня 3\n3ПО",
+      Level4Techs: "Технології рівня 4\n5ПО",
       BonusVPsFromLevel4Techs: "Бонусні ПО\nз технологій 4",
       MapVP: "Поселення, фортеці та споруди",
       InvestmentTrack: "Шкала інвестицій",
@@ -865,7 +865,7 @@ export const uk: TranslationCatalogue = {
       VPForCardsInHand: "ПО за карти в руці",
       VPForCardsInDiscard: "ПО за карти у скиді",
       VPForCardsInPlayAreaAndPowerCard: "ПО за карти в ігровій зоні та карту сили",
-      VPForCardsInHistory: "ПО за карти в історії",
+      VPForCardsInHistory: "ПО за карти в зоні історії",
       MinusTwoVPForEachUnrestCard: "-2 ПО за кожну карту заворушень",
     },
     itsAWonderfulWorld: {
@@ -970,9 +970,9 @@ export const uk: TranslationCatalogue = {
       Tiles: "Плитки",
       TilesVariableVP: "Плитки\n(змінні ПО)",
       Neighborhoods: "Квартали\n1/3/6/10/15/21/\n28/36/40/44...",
-      Goods: "Товари\n1/сировина 2/оброблений 10/розкіш",
+      Goods: "Товари\n1/сировина 2/оброблені 10/розкіш",
       Money: "Гроші\n1 ПО за 2 £\n(округлити вниз)",
-      Pollution: "Забруднення\n-1/по діагоналі -2/впритул",
+      Pollution: "Забруднення\n-1/по діагоналі -2/по прямій",
       GhostTown: "Місто-привид (0/1 житлова плитка = -10/-4)",
       Power: "Енергія (-5, якщо жодна плитка її не виробляє)",
     },
@@ -1027,7 +1027,7 @@ export const uk: TranslationCatalogue = {
       TileScore: "Очки за плитки:",
       Minibosses: "Мінібоси:",
       Crystals: "Кристали:",
-      MatchingMonsters: "Монстри на своїй місцевості:",
+      MatchingMonsters: "Монстри у своїй місцевості:",
       Bands: "Ватаги:",
       TokenScore: "Очки за жетони:",
       BossScore: "Очки за боса:",
@@ -1161,7 +1161,7 @@ export const uk: TranslationCatalogue = {
       ExtraDollars: "Додаткові\n$$$",
     },
     scythe: {
-      CoinsInHand: "Монети\nв руці",
+      CoinsInHand: "Наявні\nмонети",
       StarTokens: "Жетони\nзірок",
       ControlledTerritories: "Контрольовані\nтериторії",
       ControlledResources: "Контрольовані\nресурси",
@@ -1694,7 +1694,7 @@ export const uk: TranslationCatalogue = {
       NoEntryToDelete: "Немає запису для видалення.",
       TheMaximumScoreWouldBeExceeded: "Рахунок перевищить максимум (%{value}).",
       TheMinimumScoreWouldBeExceeded: "Рахунок стане меншим за мінімум (%{value}).",
-      MaximumTurnLimitReached: "Досягнуто максимальної кількості ходів (%{value}).",
+      MaximumTurnLimitReached: "Досягнуто максимальної кількості раундів (%{value}).",
     },
     Yes: "Так",
     No: "Ні",
@@ -1703,13 +1703,13 @@ export const uk: TranslationCatalogue = {
       ThanksToVeskalineForTheGreekTranslationBoardGamesPlaytesterAnalyzer:
         "Особлива подяка Veskaline за грецький переклад (тестування й аналіз настільних ігор).",
       ThanksToQuenfieldForHisKindPermissionToIncludeTheMedinaScoreSheet:
-        "Дякуємо Quenfield за люб'язний дозвіл додати бланк підрахунку гри Medina.",
+        "Дякуємо Quenfield за люб'язний дозвіл додати бланк підрахунку гри «Medina».",
       ThanksToPublisherNameForTheirKindPermissionToIncludeGameNameScoresheet:
-        "Дякуємо %{publisherName} за люб'язний дозвіл додати бланк підрахунку гри %{gameName}.",
+        "Дякуємо %{publisherName} за люб'язний дозвіл додати бланк підрахунку гри «%{gameName}».",
       ThanksToPublisherNameForTheirKindPermissionToIncludeGamesNamesScoresheets:
-        "Дякуємо %{publisherName} за люб'язний дозвіл додати бланки підрахунку ігор %{gamesNames}.",
+        "Дякуємо %{publisherName} за люб'язний дозвіл додати бланки підрахунку ігор: %{gamesNames}.",
       ThanksToRivAzerivOzeviTamskerAndBrulleaufortheirkindpermissiontoincludetheBeyondtheSunscoresheet:
-        "Дякуємо Riv Azeriv Ozevi, Tamsker і Brulleau за люб'язний дозвіл додати бланк підрахунку гри За межами Сонця.",
+        "Дякуємо Riv Azeriv Ozevi, Tamsker і Brulleau за люб'язний дозвіл додати бланк підрахунку гри «За межами Сонця».",
       PicturesOfTheScoreSheetsMadeFromIcons:
         "Зображення на бланках підрахунку створено з піктограм із сайту game-icons.net (автори: %{authors}; ліцензія CC BY 3.0), перефарбованих і поєднаних, а також із Fluent Emoji від Microsoft.",
       CardenioModernFontByOrrenby: "Шрифт Cardenio Modern: Orrenby",
@@ -1727,7 +1727,7 @@ export const uk: TranslationCatalogue = {
     },
     text: {
       clockValue:
-        "⏱️ Миттєвий секундомір\nПочинає з нуля щоразу, коли з'являється годинник.\n\n⏱️ Безперервний секундомір\nПродовжує з того місця, де зупинився. Утримуйте годинник, щоб почати з нуля.\n\n⏳ Миттєвий таймер\nПочинає з початкового часу щоразу, коли з'являється годинник.\n\n⏳ Безперервний таймер\nПродовжує з того місця, де зупинився. Утримуйте годинник, щоб повернути початковий час.",
+        "⏱️ Миттєвий секундомір\nПочинає з нуля щоразу, коли з'являється годинник.\n\n⏱️ Безперервний секундомір\nПродовжує з того місця, де зупинився. Утримуйте годинник, щоб почати з нуля.\n\n⏳ Миттєвий таймер\nПочинає із заданого часу щоразу, коли з'являється годинник.\n\n⏳ Безперервний таймер\nПродовжує з того місця, де зупинився. Утримуйте годинник, щоб повернути заданий час.",
       delayBeforeAddingPointsValue: "Через скільки секунд після введення очки додаються автоматично.",
       durationCalculationValue:
         "🤖 Автоматична\nРахує час, проведений на лічильнику з увімкненим екраном. Проведіть вниз, щоб призупинити або продовжити.\n\n✋ Ручна\nРахує з моменту створення гри. Щоразу, коли ви проводите вниз, відлік зупиняється або відновлюється.",
@@ -1750,11 +1750,11 @@ export const uk: TranslationCatalogue = {
       grant: "Дозволити",
       invalidData: "Неправильні дані…\nТаке буває, якщо на одному з пристроїв застосунок не оновлено.",
       toastSuccess: "Гру імпортовано",
-      tutorial: "→ На іншому пристрої:\n1. Вкладка «Історія»\n2. Утримуйте гру\n3. QR код",
+      tutorial: "→ На іншому пристрої:\n1. Вкладка «Історія»\n2. Довге натискання на гру\n3. QR код",
     },
   },
   strokedText: {
-    NoGameInProgress: "Немає розпочатої гри.",
+    NoGameInProgress: "Немає поточної гри.",
     NoGamePlayed: "Немає зіграних ігор.",
     NoDataToDisplay: "Немає даних для показу.",
     Scores: "Рахунок",
@@ -1777,7 +1777,7 @@ export const uk: TranslationCatalogue = {
   },
   Tooltip: {
     history: {
-      qrCodeButton: "Імпортуйте гру за допомогою QR коду.",
+      qrCodeButton: "Імпортувати гру через QR код.",
       checkButton: "Показати або приховати видалення й експорт.",
       openGame: "Торкніться, щоб відкрити цю гру на вкладці «Лічильник».",
       flipCard: "Утримуйте, щоб відтворити чи змінити цю гру або поділитися нею.",
@@ -1800,16 +1800,16 @@ export const uk: TranslationCatalogue = {
     deleteLastEntry: "Видалити останній запис.",
     holdToMultiplyPoints:
       "Якщо утримувати кнопку, додане значення помножиться на 100 (це можна змінити в налаштуваннях).",
-    toggleClockAndScore: "Торкніться цього циферблата, щоб перемкнути годинник і рахунок.",
+    toggleClockAndScore: "Торкніться цього циферблата, щоб перемикатися між годинником і рахунком.",
     clockDefinition:
       "Годинник = секундомір або таймер, залежно від налаштування, вибраного під час створення гри.",
     holdToResetClock: "Утримуйте годинник, щоб скинути безперервний секундомір або таймер.",
     actionsBasedOnVisibility:
-      "Показано рахунок: кинути кубики.\nПоказано годинник: запустити або зупинити його.",
+      "Коли показано рахунок: киньте кубики.\nКоли показано годинник: запустіть або зупиніть його.",
     customizeClockAndDice: "Годинник і кубики можна налаштувати під час створення гри.",
     viewScoreHistory:
       "Перегляньте історію: очки ★, рахунок ★★★ (сума очок), середні очки ★̅ та середній рахунок ★̅★̅★̅.",
-    lastUpdatedCounterHighlight: "Рахунок і рамка лічильника, зміненого останнім, кольорові.",
+    lastUpdatedCounterHighlight: "Рахунок і рамку останнього зміненого лічильника виділено кольором.",
     automaticDuration:
       "- Автоматична тривалість -\nТривалість гри — це час, проведений на вкладці «Лічильник» з увімкненим екраном. Проведіть вниз, щоб призупинити або продовжити секундомір.",
     manualDuration:
@@ -1822,7 +1822,7 @@ export const uk: TranslationCatalogue = {
       background: "Фон",
       handedness: "Провідна рука",
       hapticFeedback: "Вібровідгук",
-      helpAndTips: "Довідка та поради",
+      helpAndTips: "Довідка та підказки",
       mode: "Режим",
       newGame: "Нова гра",
       games: "Ігри",
