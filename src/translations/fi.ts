@@ -239,7 +239,7 @@ export const fi: TranslationCatalogue = {
       TulipPoplar: "Tulppaanipuu",
       Willow: "Paju",
       SCOREPAD: "PISTEET",
-      TOTAL: "YHTEENSÄ",
+      TOTAL: "SUMMA",
     },
     aquaGarden: {
       SmallAndBigFish: "Pienet ja isot kalat\n3 VP / sarja",
@@ -292,11 +292,11 @@ export const fi: TranslationCatalogue = {
       DOGS: "KOIRAT Saat dollareita palauttamistasi koirista.",
       TIPS: "TIPIT Saat 2 $ jokaisesta tippimerkistä.",
       PERSONALGOALS: "OMAT TAVOITTEET Saat dollareita salaisista tavoitteista.",
-      FIVETHSTAR: "5. TÄHTI Saat 10 $ bonuksen 5. tähdestäsi.",
+      FIVETHSTAR: "5. TÄHTI Viides tähti tuo 10 $ bonuksen.",
       ADVERTISEMENTS: "MAINOKSET Saat 4 $ jokaisesta arviotähdestä.",
     },
     beyondTheHorizon: {
-      GoalCards: "Tavoitekortit\n1. = 5 VP, muut = 3 VP",
+      GoalCards: "Tavoitekortit\n1.=5, muut=3 VP",
       Level1Techs: "Tason 1 teknologiat\n1 VP",
       Level2Techs: "Tason 2 teknologiat\n2 VP",
       Level3Techs: "Tason 3 teknologiat\n3 VP",
@@ -331,7 +331,7 @@ export const fi: TranslationCatalogue = {
       SecondAdvancedTechnology: "2. edistynyt teknologia",
       ThirdAdvancedTechnology: "3. edistynyt teknologia",
       EdjectedAdvancedTechnology: "Hylätty edistynyt teknologia",
-      RobotsRessourcesShips: "Robotit, resurssit, laivat (1 VP / 2 sarjaa)",
+      RobotsRessourcesShips: "Robotit, resurssit, laivat\n(1 VP / 2 sarjaa)",
     },
     brew: {
       BrewedPotions: "Keitetyt taikajuomat",
@@ -583,7 +583,7 @@ export const fi: TranslationCatalogue = {
       ControlledSectors: "Hallitut sektorit\n(1-4 VP / sektori)",
       WarpPortals: "Poimuportaalit\n(valinnaiset)",
       Monoliths: "Monoliitit\n(3 VP / monoliitti)",
-      DiscoveryTiles: "Löytölaatat\n(2 VP:n puoli esillä)",
+      DiscoveryTiles: "Löytölaatat\n(2 VP:n puoli)",
       TraitorTile: "Petturilaatta\n(-2 VP)",
       TechTrackProgress: "Teknologiat\n(4/5/6/7 laattaa = 1/2/3/5 VP)",
       SpeciesBonuses: "Lajibonukset",
@@ -610,7 +610,7 @@ export const fi: TranslationCatalogue = {
       Pearls: "Helmet",
       Wonders: "Ihmeet",
       Adornments: "Koristeet",
-      Expedition: "Tutkimusretki",
+      Expedition: "Retkikunta",
       Discovery: "Löytö",
       GarlandAward: "Seppelepalkinto",
       VisitorCards: "Vierailijakortit",
@@ -760,7 +760,7 @@ export const fi: TranslationCatalogue = {
       Orders: "Tilaukset",
       UnusedResources: "Käyttämättömät resurssit",
       perTwo: "per 2",
-      unused: "käyttämätöntä",
+      unused: "jäljellä",
     },
     futuropia: {
       PeopleNotWorking: "Joutilaat asukkaat",
@@ -805,7 +805,7 @@ export const fi: TranslationCatalogue = {
       CattleAndExhaustionCards: "Karja- ja uupumuskortit",
       ObjectiveCards: "Tavoitekortit",
       StationMasterTiles: "Asemapäällikön laatat",
-      FifthAndSixthWorkers: "Työntekijät, 5. ja 6. sarake\n4 VP / kpl",
+      FifthAndSixthWorkers: "5. ja 6. sarakkeen työntekijät\n4 VP / kpl",
       PlayerBoard: "Pelaajalauta\n+1> = 2 VP",
       JobMarketToken: "Työmarkkinamerkki\n2 VP",
     },
@@ -827,7 +827,7 @@ export const fi: TranslationCatalogue = {
       HazardBonusTiles: "Vaara- ja bonuslaatat",
       BonusSheepCards: "Bonus- ja lammaskortit",
       ObjectiveCards: "Tavoitekortit",
-      HarbourmasterTiles: "Satamamestarin laatat",
+      HarbourmasterTiles: "Satamakapteenin laatat",
       ClearedDiskHandlimit: "Vapautettu käsirajan kiekko",
       WorkersAndStorehouses: "Työntekijät ja varastot",
       MarketToken: "Markkinamerkki",
@@ -924,7 +924,7 @@ export const fi: TranslationCatalogue = {
     },
     lifeInReterra: {
       TerrainSegment: "MAASTO\nväh. 7 ruutua\n3 VP",
-      EnergySources: "ENERGIANLÄHTEET\nviereinen maa\n8 VP",
+      EnergySources: "ENERGIA\nviereinen maa\n8 VP",
       Relics: "RELIIKIT\nkuvat ja merkit\n1 VP",
       Inhabitants: "ASUKKAAT\n1 VP",
       Buildings: "RAKENNUKSET\nks. rakennuskortit",
@@ -963,7 +963,7 @@ export const fi: TranslationCatalogue = {
       CargoMajority: "RAHTIENEMMISTÖ 5/alue (1=1, 2=2), tasapelissä jaetaan (↓)",
       Achievements: "SAAVUTUKSET Laske saavutustesi VP.",
       NetworkTokens: "VERKOSTOMERKIT Laske valtaamiesi verkostomerkkien VP.",
-      NetworkCards: "VERKOSTOKORTIT Paljastetusta isompi VP, osittaisesta yhteydestä pienempi.",
+      NetworkCards: "VERKOSTOKORTIT Paljastettu: isompi VP, osittainen: pienempi VP.",
       CharacterCards: "HAHMOKORTIT Laske ostamiesi hahmokorttien VP.",
     },
     neom: {
@@ -1043,7 +1043,7 @@ export const fi: TranslationCatalogue = {
       Debts: "Velat\nmaksetut ja maksamattomat",
       SilverProvisions: "Hopea / muona\n1 VP / kolmen sarja",
       Commissions: "Lähetystyöt\njos 5+ valmiina",
-      Fortifies: "Linnoitukset\njos 5+ valmiina (+ muurien VP)",
+      Fortifies: "Linnoitukset\njos 5+ valmiina\n(+ muurien VP)",
       Garrisons: "Varuskunnat\njos 5+ valmiina",
       Absolves: "Synninpäästöt\njos 5+ valmiina",
       Converts: "Käännytykset\npelaajalaudan alla",
@@ -1078,8 +1078,8 @@ export const fi: TranslationCatalogue = {
     pyramids: {
       Bonus: "BONUS",
       Color: "VÄRI",
-      TenPoints: "10 PISTETTÄ",
-      Glyphs: "HIEROGLYFIT",
+      TenPoints: "10 VP",
+      Glyphs: "GLYFIT",
       Total: "YHTEENSÄ",
     },
     planetUnknown: {
@@ -1205,7 +1205,7 @@ export const fi: TranslationCatalogue = {
       PlusOnePerColumnThreeDiceTall: "+1 / SARAKE,\nJOSSA 3 NOPPAA",
       TotalSharpOfPipsOnTheDiceTop: "YLIMPIEN NOPPIEN\nSILMÄT YHTEENSÄ",
       RewardCardsBonusPoints: "PALKINTOKORTIT \n/ BONUSPISTEET",
-      TheShelfOfShameMinusTwoPerDice: "HÄPEÄHYLLY: -2 / NOPPA",
+      TheShelfOfShameMinusTwoPerDice: "HÄPEÄHYLLY:\n-2 / NOPPA",
       ScoringPad: "PISTELEHTIÖ",
       TimeToSeeHowTheScoresStackUp: "Katsotaan, miten korkealle pisteet kasautuvat!",
       UseTheShelfieScoringGuideReferenceCardForFurtherClarification:
@@ -1286,7 +1286,7 @@ export const fi: TranslationCatalogue = {
       Goal1: "Tavoite 1",
       Goal2: "Tavoite 2",
       Goal3: "Tavoite 3",
-      TotalGoals: "Tavoitteet yhteensä",
+      TotalGoals: "Tavoitteet yht.",
       BonusTiles: "Bonuslaatat",
       TOTAL: "YHTEENSÄ",
       Total: "Yhteensä",
@@ -1311,8 +1311,8 @@ export const fi: TranslationCatalogue = {
       SpaceCards: "Avaruuskortit",
     },
     wineCellar: {
-      WineType1: "VIINITYYPPI 1",
-      WineType2: "VIINITYYPPI 2",
+      WineType1: "VIINI 1",
+      WineType2: "VIINI 2",
       CountriesOfOrigin: "ALKUPERÄMAAT",
     },
     wingspan: {
@@ -1344,10 +1344,10 @@ export const fi: TranslationCatalogue = {
       perCachedResource: "joka varastoidusta resurssista*",
       perTuckedCard: "joka alla olevasta kortista*",
       fromPublicObjectives: "yhteisistä tavoitteista",
-      fromRemainingCoinsAndItems: "ylijääneistä kolikoista ja esineistä",
+      fromRemainingCoinsAndItems: "lopuista kolikoista ja esineistä",
       tiesAreFriendly: "(tasapelissä täydet pisteet)",
       perCoin: "joka kolikosta",
-      perFour: "joka neljästä",
+      perFour: "4:stä",
       inAnyCombination: "(saa yhdistellä vapaasti)",
       roundDown: "(pyöristä alas)",
       unlessOtherwiseSpecified: "*ellei toisin mainita",
@@ -1711,7 +1711,7 @@ export const fi: TranslationCatalogue = {
         "Kiitos Riv Azeriv Ozeville, Tamskerille ja Brulleaulle ystävällisestä luvasta käyttää Beyond The Sun -pelin pistelappua.",
       PicturesOfTheScoreSheetsMadeFromIcons:
         "Pistelappujen kuvat: game-icons.netin kuvakkeita (tekijät: %{authors}, lisenssi CC BY 3.0), väritetty uudelleen ja yhdistelty, sekä Microsoftin Fluent Emoji -kuvia.",
-      CardenioModernFontByOrrenby: "Cardenio Modern -fontin on tehnyt Orrenby",
+      CardenioModernFontByOrrenby: "Cardenio Modern -fontti: Orrenby",
       LicenseCCBYSA40: "Lisenssi: CC BY-SA 4.0",
     },
   },
@@ -1730,7 +1730,7 @@ export const fi: TranslationCatalogue = {
       delayBeforeAddingPointsValue:
         "Pisteet lisätään automaattisesti, kun syötöstä on kulunut näin monta sekuntia.",
       durationCalculationValue:
-        "🤖 Automaattinen\nLaskee ajan, jonka Laskuri on auki ja näyttö päällä. Keskeytä tai jatka pyyhkäisemällä alas.\n\n✋ Manuaalinen\nLaskee ajan pelin luomisesta alkaen. Jokainen pyyhkäisy alas pysäyttää ajan tai käynnistää sen uudelleen.",
+        "🤖 Automaattinen\nMittaa aikaa, kun Laskuri on auki ja näyttö päällä. Keskeytä tai jatka pyyhkäisemällä alas.\n\n✋ Manuaalinen\nMittaa aikaa pelin luomisesta alkaen. Jokainen pyyhkäisy alas pysäyttää ajanoton tai jatkaa sitä.",
       multiplierFactorLongPressValue:
         "Kun painat pistepainiketta pitkään, sen pisteet kerrotaan tällä luvulla.",
       numberOfDicesValue:
@@ -1810,7 +1810,7 @@ export const fi: TranslationCatalogue = {
       "Katso historiaa: pisteet ★, tulokset ★★★ (pisteiden summa), pistekeskiarvot ★̅ ja tuloskeskiarvot ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "Viimeksi muutetun laskurin tulos ja reunat näkyvät värillisinä.",
     automaticDuration:
-      "- Automaattinen kesto -\nPelin kesto on aika, jonka Laskuri-välilehti on auki ja näyttö päällä. Keskeytä ajanotto tai jatka sitä pyyhkäisemällä alas.",
+      "- Automaattinen kesto -\nPelin kestoa mitataan, kun Laskuri-välilehti on auki ja näyttö päällä. Keskeytä ajanotto tai jatka sitä pyyhkäisemällä alas.",
     manualDuration:
       "- Manuaalinen kesto -\nAjanotto alkaa, kun peli luodaan, ja pysähtyy, kun pyyhkäiset alas. Jokainen uusi pyyhkäisy jatkaa ajanottoa siitä, mihin se jäi, tai keskeyttää sen.",
     tutorialEndMessage:
