@@ -72,9 +72,11 @@ function PictureGroup({ pictures, row, height }: PictureGroupProps) {
   const { game, look, layout } = useSheet();
   const translateX = layout.widthFirstColumn * (look.itemsTranslateX ?? 0);
   if (pictures.length === 3) {
+    // The line below the row stays clear.
+    const { thickness = 0 } = look;
     return (
-      <View style={[styles.group, { transform: [{ translateX }] }]}>
-        <ThreePictures pictures={pictures} height={height} />
+      <View style={[styles.group, { bottom: thickness, transform: [{ translateX }] }]}>
+        <ThreePictures pictures={pictures} height={height - thickness} />
       </View>
     );
   }
