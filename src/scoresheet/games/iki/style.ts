@@ -13,11 +13,12 @@ export const style = (numberOfRows: number): SpecificStyle => ({
   fontSizePlayersNames: () => 0.55,
   translateYFinalScore: 0.05,
   itemsTranslateX: -0.025,
+  refreshButtonStyles: [c.justifyStart, { paddingTop: scale(4) }],
   borderColor: { light: `${neutral[950]}bb` },
   textPlayersNames: { light: "#b4224d", dark: "#f4adcb" },
   textFinalScore: { light: neutral[950] },
   refreshButton: { light: neutral[500], dark: neutral[500] },
-  tab: { light: "#f4adcb", dark: "#ec7aa8" },
+  tab: { light: "#dd5f95", dark: "#ec7aa8" },
   keyboardToolbar: { lightBackground: "#f4adcb", lightDisabled: "#ec7aa8", lightPrimary: "#4b0c1d" },
   modal: "pink",
 });
