@@ -100,7 +100,7 @@ function ThreePictures({ pictures, height }: { pictures: ScoreItem[]; height: nu
   const drawn = pictures.filter((picture) => picture.type !== "text");
   const heights = drawn.map((picture) => fitted(picture, layout.widthFirstColumn, height).height);
   const needed = heights.reduce((sum, one) => sum + one, 0);
-  const share = Math.min(1, (0.9 * height) / needed);
+  const share = Math.min(1, (0.86 * height) / needed);
   return drawn.map((picture, place) => (
     <ImageCustom
       // biome-ignore lint/suspicious/noArrayIndexKey: the pictures never move
