@@ -23,8 +23,11 @@ function filled({ scores, totalCell }: CatalogueGame, seat: number): ScoreCells 
 for (const game of games) {
   for (const size of chosen("SIZES", "390x844")) {
     for (const mode of chosen("MODES", "light,dark")) {
-      for (const count of chosen("PLAYERS", "most")) {
-        const players = Math.min(game.numberOfPlayersMax, Number(count) || game.numberOfPlayersMax);
+      const most = game.numberOfPlayersMax;
+      const counts: number[] = chosen("PLAYERS", "most").map((count: string) =>
+        Math.min(most, Number(count) || most),
+      );
+      for (const players of new Set(counts)) {
         test(`${game.slug} ${players} ${size} ${mode}`, async ({ browser, baseURL }) => {
           const [width = 390, height = 844] = size.split("x").map(Number);
           const deviceScaleFactor = Number(process.env.DPR ?? 1);

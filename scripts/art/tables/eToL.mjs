@@ -272,7 +272,7 @@ export default {
     pictures: {
       "item-0": "114x106 lizard",
       "item-11": "70x71 compass",
-      "item-12": "82x100 ×@Amarante-Regular #27364f",
+      "item-12": "82x100 ×@Amarante-Regular #a8763e",
       "item-13": "91x92 /treasure-map #a8763e",
       "item-2": "130x109 open-book",
       "item-3a": "171x95 scroll + /quill-ink #27364f",

@@ -6,6 +6,7 @@ import { t } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
+import { largeFrom, readable } from "@/scoresheet/style/readable";
 import { useCurrentSheet, useScoreSheets } from "@/scoresheet/useScoreSheets";
 import { c, colors, scale, type VisibleTab } from "@/theme";
 import { isActive, isDisabled, isShown } from "./tabRules";
@@ -24,8 +25,13 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
   const active = isActive(slug, path);
   const sheets = useScoreSheets(!!sheet);
   const sheetColor = slug === "counter" && sheet && sheets?.gameSheets[sheet.slug]?.style.tab?.[mode];
-  const inactiveColor = disabled ? colors[mode].tabBarDisabled : colors[mode].tabBarInactive;
-  const color = active ? sheetColor || colors[mode].tabBarActive : inactiveColor;
+  const { background, tabBarBackground, tabBarActive, tabBarInactive, tabBarDisabled } = colors[mode];
+  // Some games have a colour too near to the bar's own.
+  const activeColor = sheetColor
+    ? readable(sheetColor, [background, tabBarBackground], largeFrom, tabBarActive)
+    : tabBarActive;
+  const inactiveColor = disabled ? tabBarDisabled : tabBarInactive;
+  const color = active ? activeColor : inactiveColor;
 
   const openScreen = () => {
     if (isShown(slug, path)) return;

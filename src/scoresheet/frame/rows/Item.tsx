@@ -72,9 +72,11 @@ function PictureGroup({ pictures, row, height }: PictureGroupProps) {
   const { game, look, layout } = useSheet();
   const translateX = layout.widthFirstColumn * (look.itemsTranslateX ?? 0);
   if (pictures.length === 3) {
+    // The line below the row stays clear.
+    const { thickness = 0 } = look;
     return (
-      <View style={[styles.group, { transform: [{ translateX }] }]}>
-        <ThreePictures pictures={pictures} height={height} />
+      <View style={[styles.group, { bottom: thickness, transform: [{ translateX }] }]}>
+        <ThreePictures pictures={pictures} height={height - thickness} />
       </View>
     );
   }
@@ -98,7 +100,7 @@ function ThreePictures({ pictures, height }: { pictures: ScoreItem[]; height: nu
   const drawn = pictures.filter((picture) => picture.type !== "text");
   const heights = drawn.map((picture) => fitted(picture, layout.widthFirstColumn, height).height);
   const needed = heights.reduce((sum, one) => sum + one, 0);
-  const share = Math.min(1, (0.9 * height) / needed);
+  const share = Math.min(1, (0.86 * height) / needed);
   return drawn.map((picture, place) => (
     <ImageCustom
       // biome-ignore lint/suspicious/noArrayIndexKey: the pictures never move

@@ -37,6 +37,7 @@ export const base: SpecificStyle = {
   fontSizeFinalScore: letters,
   translateYFinalScore: -0.02,
   fontSizeSigma: 0.45,
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(4), paddingLeft: scale(4) }],
   itemTextNumberOfLines: () => 3,
   itemTextStyle: (heightLineBase) => ({
     fontSize: 0.23 * heightLineBase,

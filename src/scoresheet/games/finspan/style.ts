@@ -1,5 +1,4 @@
 import { c, scale, twColors } from "@/theme";
-import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
 
 const deep = { light: "#132a4b" };
@@ -10,13 +9,15 @@ export const style: SpecificStyle = {
   heightExtraTop: scale(8),
   heightExtraBottom: scale(20),
   bottomOffset: 1,
-  thicknessThin: scale(1),
   thickness: scale(1),
   thicknessLarge: { light: scale(2), dark: scale(1.5) },
   border: {
-    ...columnLines("Large", "Thin"),
     playersLineBottomLarge: true,
-    scoreLinesHorizontalThin: true,
+    playerLineVerticalFirstLarge: true,
+    scoreLinesVerticalFirstLarge: true,
+    lastLineVerticalFirstLarge: true,
+    extraScrollTopVerticalFirstLarge: true,
+    extraScrollBottomVerticalFirstLarge: true,
   },
   borderDashed: {
     strokeDasharray: "1, 2",

@@ -35,7 +35,7 @@ export const style: SpecificStyle = {
   textInputPoints: { light: "#1b145c", dark: "#6b65ed88" },
   textInputPointsLine1: { light: "#ff0100", dark: "#ff585788" },
   itemColorSvg: [
-    { light: "#69397b", dark: "#69397b" },
+    { light: "#69397b", dark: "#a97fbb" },
     ...Array<undefined>(4).fill(undefined),
     { light: "#2e2d30", dark: "#bcbabf" },
   ],

@@ -18,8 +18,8 @@ export const goblinVaults: GameSheet = {
   grid: require("../../../../assets/games/_shared/backgroundScoreSheet/goblin-vaults.jpg"),
   items: [
     { type: "vector", path: wheelPath, width: 100, height: 100, coeff: 0.7, label: "Rows.Wheels" },
-    { type: "vector", path: cardsPath, width: 100, height: 31, coeff: 0.95, label: "Rows.Cards" },
-    picture(require("../../../../assets/games/goblin-vaults/monsters.png"), 233, 205, 0.95, "Monsters"),
+    { type: "vector", path: cardsPath, width: 100, height: 31, coeff: 0.82, label: "Rows.Cards" },
+    picture(require("../../../../assets/games/goblin-vaults/monsters.png"), 233, 205, 0.85, "Monsters"),
     card(cardEmptyPath, "Card"),
     card(cardAPath, "CardA"),
     card(cardBPath, "CardB"),

@@ -39,5 +39,5 @@ function Band({ edge, picture }: BandProps) {
 const styles = StyleSheet.create({
   band: { position: "absolute", left: 0, right: 0, bottom: 0, overflow: "hidden", pointerEvents: "none" },
   picture: { width: "100%", height: "100%" },
-  strip: { position: "absolute", width: "100%", height: scale(10), backgroundColor: "#00000080" },
+  strip: { position: "absolute", width: "100%", height: scale(10), backgroundColor: "#0f2b3dcc" },
 });

@@ -30,7 +30,7 @@ export const style: SpecificStyle = {
   borderColor: { light: "#000000a6" },
   textPlayersNames: { light: "#2badd4", dark: "#1d95bd" },
   textInputPoints: { light: "#000000bf" },
-  textFinalScore: { light: "#ce504c", dark: "#a8312d" },
+  textFinalScore: { light: "#ce504c", dark: "#ea827f" },
   logo: { light: "#000000a6", dark: "#ffffff77" },
   sigma: { light: "#000000a6" },
   tab: { light: "#ce504c", dark: "#a8312d" },

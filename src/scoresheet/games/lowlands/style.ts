@@ -43,7 +43,7 @@ export const style: SpecificStyle = {
     lineHeight: 0.38 * heightLineBase,
   }),
   logoImageStyles: (heightPlayerLine) => ({ transform: [{ translateY: 0.06 * heightPlayerLine }] }),
-  refreshButtonStyles: { paddingTop: scale(5) },
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(5), paddingLeft: scale(5) }],
   borderColor: navy,
   logo: sand,
   sigma: sand,
