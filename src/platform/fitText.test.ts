@@ -20,6 +20,7 @@ test.each<[string, string, TextBox, number, string[]]>([
     20,
     ["合計点", "数、はい"],
   ],
+  ["Thai breaks between words", "เกมใหม่!", { width: 50, numberOfLines: 2 }, 20, ["เกม", "ใหม่!"]],
 ])("%s", (_, text, box, fontSize, lines) => {
   expect(fitText(text, box, letters, 20)).toEqual({ fontSize, lines, isFitting: true });
 });

@@ -25,8 +25,27 @@ type Word = { text: string; width: number; widthAtEnd: number };
 const unbroken =
   /[「『（]?[\u3040-\u30ff\u3400-\u9fff\uff00-\uffef][、。，．：；！？」』）ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ]*\s*|[^\s\u3040-\u30ff\u3400-\u9fff\uff00-\uffef]+\s*/g;
 
+/** Thai is written without spaces between its words; phones without a Segmenter keep its phrases whole. */
+const thai = typeof Intl.Segmenter === "function" && new Intl.Segmenter("th", { granularity: "word" });
+
+/** Signs, digits and marks of repetition stay with the word before them. */
+const startsThaiWord = (part: string, before: string) => /^[ก-ฯเ-ไ]/.test(part) && /[ก-๎]$/.test(before);
+
+function thaiWordsOf(phrase: string) {
+  if (!thai || !/[ก-๎]/.test(phrase)) return [phrase];
+  const words: string[] = [];
+  for (const { segment } of thai.segment(phrase)) {
+    const before = words.at(-1);
+    if (before === undefined || startsThaiWord(segment, before)) words.push(segment);
+    else words[words.length - 1] += segment;
+  }
+  return words;
+}
+
+const wordsOf = (text: string) => (text.match(unbroken) ?? [text]).flatMap(thaiWordsOf);
+
 /** On how many lines a text can stand without a word being cut. */
-export const mostLinesOf = (text: string) => text.match(unbroken)?.length ?? 1;
+export const mostLinesOf = (text: string) => wordsOf(text).length;
 
 function measureWords(words: string[], widthOf: Letters["widthOf"]): Word[] {
   return words.map((text) => {
@@ -78,8 +97,8 @@ export function fitText(
   const ownLines = text.split("\n");
   const mostLines = Math.max(box.numberOfLines, ownLines.length);
   const paragraphs = ownLines.map((line) => {
-    const words = mostLines > ownLines.length ? line.match(unbroken) : null;
-    return measureWords(words ?? [line], letters.widthOf);
+    const words = mostLines > ownLines.length ? wordsOf(line) : [line];
+    return measureWords(words, letters.widthOf);
   });
   let largest = 0;
   let width = 0;
