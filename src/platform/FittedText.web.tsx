@@ -17,6 +17,18 @@ export function FittedText(props: FittedTextProps) {
   );
 }
 
+/**
+ * Letters that a face lacks come from another one, whose lines are far higher than the measured ones.
+ * These heights, in shares of the size, are enough for their marks.
+ */
+const lineHeights: [RegExp, number][] = [
+  [/[\u0e00-\u0e7f]/, 1.45],
+  [/[\u0900-\u097f]/, 1.4],
+  [/[\u1100-\u11ff\u3040-\u30ff\u3130-\u318f\u3400-\u9fff\uac00-\ud7af]/, 1.2],
+];
+
+const lineHeightOf = (text: string) => lineHeights.find(([script]) => script.test(text))?.[1];
+
 /** Finds the size and the lines of a text in its style. */
 function useFit(style: TextStyle, minimumFontScale = 0) {
   const letters = useLetters(style);
@@ -25,10 +37,11 @@ function useFit(style: TextStyle, minimumFontScale = 0) {
   return (text: string, box: TextBox) => {
     const spacing = (letterSpacing ?? 0) / designedSize;
     // A single line keeps its height, which often centres it.
-    const designedHeight = box.numberOfLines > 1 ? lineHeight : undefined;
+    const shareOfLine =
+      box.numberOfLines > 1 ? (lineHeight ? lineHeight / designedSize : lineHeightOf(text)) : undefined;
     const measured = {
       widthOf: (word: string) => letters.widthOf(word) + word.length * spacing,
-      lineHeight: designedHeight ? designedHeight / designedSize : letters.lineHeight,
+      lineHeight: shareOfLine ?? letters.lineHeight,
     };
     const { fontSize, lines, isFitting } = fitText(
       text,
@@ -40,7 +53,7 @@ function useFit(style: TextStyle, minimumFontScale = 0) {
     const share = fontSize / designedSize;
     const fitted = {
       fontSize,
-      lineHeight: designedHeight ? designedHeight * share : lineHeight,
+      lineHeight: shareOfLine ? shareOfLine * fontSize : lineHeight,
       letterSpacing: letterSpacing && letterSpacing * share,
     };
     return { fitted, lines, isFitting };

@@ -4,6 +4,7 @@ export type { TranslationCatalogue };
 
 /** The texts of each language but English, loaded where the language is in force. */
 export const catalogues = {
+  ca: () => import("./ca").then(({ ca }) => ca),
   cs: () => import("./cs").then(({ cs }) => cs),
   da: () => import("./da").then(({ da }) => da),
   de: () => import("./de").then(({ de }) => de),
