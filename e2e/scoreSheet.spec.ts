@@ -36,6 +36,22 @@ test("friends count a published game on its own sheet", async ({ page }) => {
   await expect(button(page, "Clear all entries?")).toBeHidden();
 });
 
+test("a score sheet that a weak network didn't bring comes a little later", async ({ context }) => {
+  // A page of its own, as the browser reports the failure.
+  const page = await context.newPage();
+  let isCutOff = true;
+  await page.route(/ScoreSheet-.*\.js/, (route) => {
+    if (!isCutOff) return route.continue();
+    isCutOff = false;
+    return route.abort();
+  });
+  const game = gameOf(2, { counter: "7 Wonders Architects" });
+  game.players = game.players.map((player) => ({ ...player, scores: Array(6).fill("") }));
+  await openWith(page, "/counter", stored(game));
+  await expect(page.getByRole("textbox")).toHaveCount(10);
+  expect(isCutOff).toBe(false);
+});
+
 test("guests of New York Slice tick their slices, and anchovies cost them points", async ({ page }) => {
   const game = gameOf(2, { counter: "New York Slice" });
   game.players = game.players.map((player) => ({ ...player, scores: [...Array(12).fill(""), 0] }));

@@ -8,9 +8,22 @@ let sheets: ScoreSheets | undefined;
 let loading: Promise<ScoreSheets> | undefined;
 const listeners = new Set<() => void>();
 
+/** Without a network at the first visit. */
+const secondsUntilNextTry = 2;
+
+async function load() {
+  for (;;) {
+    try {
+      return await import("./ScoreSheet");
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, 1000 * secondsUntilNextTry));
+    }
+  }
+}
+
 /** The score sheets come after the first screen: two hundred games would make every start wait. */
 export const loadScoreSheets = () => {
-  loading ??= import("./ScoreSheet").then((loaded) => {
+  loading ??= load().then((loaded) => {
     sheets = loaded;
     for (const listener of listeners) listener();
     return loaded;

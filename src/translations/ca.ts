@@ -214,7 +214,7 @@ export const ca: TranslationCatalogue = {
       Cattle: "Vaques",
       Horses: "Cavalls",
       UnusedSpaces: "Espais sense usar",
-      FencedStables: "Estables tancats",
+      FencedStables: "Estables amb tanca",
       ClayHutRooms: "Habitacions d’argila",
       StoneHouseRooms: "Habitacions de pedra",
       FamilyMembers: "Membres de la família",
@@ -319,7 +319,7 @@ export const ca: TranslationCatalogue = {
       fromColonizedSystems: "de sistemes colonitzats",
       forEachControlledLocationOutpostDiscs: "per cada lloc controlat (discos de posició avançada)",
       forMostPowerInSolAndDeepSpace:
-        "per tenir més poder a Sol i a l’espai profund (en cas d’empat, els mateixos punts)",
+        "per tenir més poder al Sol i a l’espai profund (en cas d’empat, els mateixos punts)",
       fromEventCardsInFrontOfYouAttachedToCardsNearAchievements:
         "de cartes d’esdeveniment (davant teu / unides a cartes / al costat dels assoliments)",
       fromAchievements: "d’assoliments",
@@ -598,7 +598,7 @@ export const ca: TranslationCatalogue = {
       Tools: "Eines",
       Humans: "Humans",
       Storages: "Magatzems",
-      StoredTokens: "Fitxes desades",
+      StoredTokens: "Fitxes emmagatzemades",
     },
     everdell: {
       Cards: "Cartes",
@@ -709,7 +709,7 @@ export const ca: TranslationCatalogue = {
       Provisions: "Provisions",
       Rattronaut: "Ratronauta",
       ConstructionLights: "Llums d’obra",
-      StoredFood: "Menjar desat",
+      StoredFood: "Menjar emmagatzemat",
       BottleCaps: "Xapes",
       Awards: "Premis",
       MoldyCheese: "Formatge florit",
@@ -763,8 +763,8 @@ export const ca: TranslationCatalogue = {
     },
     futuropia: {
       PeopleNotWorking: "Persones que no treballen",
-      SurplusEnergyProduction: "Producció d’energia sobrant",
-      SurplusFoodProduction: "Producció de menjar sobrant",
+      SurplusEnergyProduction: "Excedent d’energia produïda",
+      SurplusFoodProduction: "Excedent de menjar produït",
       LivingQuartersVPs: "PV dels habitatges",
       LoansOfValue5: "Préstecs (de valor 5)",
       UnusedActions: "Accions sense usar",
@@ -823,8 +823,8 @@ export const ca: TranslationCatalogue = {
       TreadingPostCrests: "Escuts dels llocs de comerç",
       Harbours: "Ports",
       PathfinderTrack: "Marcador d’explorador",
-      HazardBonusTiles: "Llosetes de perill/bonificació",
-      BonusSheepCards: "Cartes de bonificació/ovella",
+      HazardBonusTiles: "Llosetes de perill / bonificació",
+      BonusSheepCards: "Cartes de bonificació / ovella",
       ObjectiveCards: "Cartes d’objectiu",
       HarbourmasterTiles: "Llosetes de capità de port",
       ClearedDiskHandlimit: "Disc retirat del límit de mà",
@@ -963,7 +963,7 @@ export const ca: TranslationCatalogue = {
       CargoMajority: "MAJORIA DE CÀRREGA 5/regió (1=1, 2=2), empat repartit (↓)",
       Achievements: "ASSOLIMENTS Suma els PV dels assoliments aconseguits.",
       NetworkTokens: "FITXES DE XARXA Suma els PV de les teves fitxes.",
-      NetworkCards: "CARTES DE XARXA Més PV si són revelades, menys si són parcials.",
+      NetworkCards: "CARTES DE XARXA Més PV si s’han revelat, menys si són parcials.",
       CharacterCards: "CARTES DE PERSONATGE Suma els PV de les comprades.",
     },
     neom: {
@@ -1341,7 +1341,7 @@ export const ca: TranslationCatalogue = {
       printedOnDragons: "impresos als dracs",
       fromEndGameAbilities: "d’habilitats de final de partida",
       perEgg: "per ou*",
-      perCachedResource: "per recurs desat*",
+      perCachedResource: "per recurs emmagatzemat*",
       perTuckedCard: "per carta a sota*",
       fromPublicObjectives: "d’objectius públics",
       fromRemainingCoinsAndItems: "de monedes i objectes restants",
@@ -1349,7 +1349,7 @@ export const ca: TranslationCatalogue = {
       perCoin: "per moneda",
       perFour: "cada 4",
       inAnyCombination: "(en qualsevol combinació)",
-      roundDown: "(a la baixa)",
+      roundDown: "(arrodonit a la baixa)",
       unlessOtherwiseSpecified: "*si no s’indica el contrari",
       FinalScoreTiebreakerMostDragonsOnPlayerMat: "Desempat final: més dracs al tauler personal",
       Total: "Total",
@@ -1802,18 +1802,18 @@ export const ca: TranslationCatalogue = {
     holdToMultiplyPoints:
       "Si mantens premut el botó, el valor que se suma es multiplica per 100 (es pot canviar a la configuració).",
     toggleClockAndScore: "Toca aquest indicador per passar del rellotge a la puntuació i a l’inrevés.",
-    clockDefinition: "Rellotge = cronòmetre o temporitzador, segons el que triïs quan crees la partida.",
+    clockDefinition: "Rellotge = cronòmetre o temporitzador, segons el que hagis triat en crear la partida.",
     holdToResetClock: "Mantén premut el rellotge per reiniciar un cronòmetre o un temporitzador continu.",
     actionsBasedOnVisibility:
       "Amb la puntuació a la vista: tira els daus.\nAmb el rellotge a la vista: engega’l o atura’l.",
-    customizeClockAndDice: "El rellotge i els daus es poden personalitzar quan crees la partida.",
+    customizeClockAndDice: "El rellotge i els daus es poden personalitzar en crear la partida.",
     viewScoreHistory:
       "Consulta l’evolució de: punts ★, puntuacions ★★★ (suma de punts), mitjana de punts ★̅ i puntuació mitjana ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "La puntuació i les vores de color indiquen l’últim comptador modificat.",
     automaticDuration:
       "- Durada automàtica -\nLa durada de la partida és el temps que passes a la pestanya Comptador amb la pantalla encesa. Llisca cap avall per aturar o reprendre el cronòmetre.",
     manualDuration:
-      "- Durada manual -\nEl temps comença a comptar quan es crea la partida i s’atura quan llisques cap avall. Cada vegada que hi tornis, el cronòmetre es reprendrà on s’havia quedat o s’aturarà.",
+      "- Durada manual -\nEl temps comença a comptar quan es crea la partida i s’atura quan llisques cap avall. Cada vegada que tornes a lliscar, el cronòmetre es reprèn on s’havia quedat o s’atura.",
     tutorialEndMessage:
       "Gràcies per seguir aquest tutorial!\nPer tornar-lo a veure, ves a la configuració.\n\nBona partida amb Pentarvo!",
   },
