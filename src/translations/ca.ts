@@ -319,7 +319,7 @@ export const ca: TranslationCatalogue = {
       fromColonizedSystems: "de sistemes colonitzats",
       forEachControlledLocationOutpostDiscs: "per cada lloc controlat (discos de posició avançada)",
       forMostPowerInSolAndDeepSpace:
-        "per tenir més poder al Sol i a l’espai profund (en cas d’empat, els mateixos punts)",
+        "per tenir el màxim poder al Sol i a l’espai profund (en cas d’empat, els mateixos punts)",
       fromEventCardsInFrontOfYouAttachedToCardsNearAchievements:
         "de cartes d’esdeveniment (davant teu / unides a cartes / al costat dels assoliments)",
       fromAchievements: "d’assoliments",
@@ -1027,7 +1027,7 @@ export const ca: TranslationCatalogue = {
       TileScore: "Punts de llosetes:",
       Minibosses: "Cabdills menors:",
       Crystals: "Cristalls:",
-      MatchingMonsters: "Monstres iguals:",
+      MatchingMonsters: "Monstres coincidents:",
       Bands: "Bandes:",
       TokenScore: "Punts de fitxes:",
       BossScore: "Punts del cabdill:",

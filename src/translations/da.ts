@@ -120,7 +120,7 @@ export const da: TranslationCatalogue = {
     displayOrder: "Rækkefølge",
     durationCalculation: "Spilletid",
     gameName: "Spillets navn",
-    InitialScoreNewPlayers: "Nye spilleres score",
+    InitialScoreNewPlayers: "Nye spilleres startscore",
     lastActivePlayer: "Seneste spiller",
     multiplierLongPress: "Multiplikator",
     numberOfPlayers: "Antal spillere",
@@ -160,7 +160,7 @@ export const da: TranslationCatalogue = {
     delayBeforeAddingPoints: "Læg point til efter? (%{value} s)",
     gameName: "Spillets navn?",
     GameNameWithValue: "Spillets navn? (%{value})",
-    InitialScoreNewPlayers: "Nye spilleres score? (%{value})",
+    InitialScoreNewPlayers: "Nye spilleres startscore? (%{value})",
     instantStopwatch: "Genstartende stopur",
     instantTimer: "Genstartende nedtælling, %{value} s?",
     multiplierLongPress: "Multiplikator (%{value})",
@@ -643,7 +643,7 @@ export const da: TranslationCatalogue = {
       GoodsTrack: "Varespor",
       VPOnHomeBoard: "Point på\nhjemmepladen",
       Animals: "Dyr",
-      SupplyBottlenecks: "Forsynings-\nflaskehalse",
+      SupplyBottlenecks: "Forsynings-\nmangel",
       Total: "Total",
     },
     fieldsOfArleTeaAndTrade: {
@@ -655,7 +655,7 @@ export const da: TranslationCatalogue = {
       GoodsTrack: "Varespor",
       VPOnHomeBoard: "Point på\nhjemmepladen",
       Animals: "Dyr",
-      SupplyBottlenecks: "Forsynings-\nflaskehalse",
+      SupplyBottlenecks: "Forsynings-\nmangel",
     },
     fieldsOfGreen: {
       CardsTokens: "Kort /\n Markører",
@@ -1233,8 +1233,8 @@ export const da: TranslationCatalogue = {
       SmallExhibitions: "Små udstillinger\n(4)",
       LargeExhibitions: "Store udstillinger\n(5)",
       Congress: "Kongres\n(1/3/6/10/\n15/21/28)",
-      KnowledgeMajorities: "Vidensflertal\n(5)",
-      SharedMajorities: "Delte flertal\n(3)",
+      KnowledgeMajorities: "Mest viden\n(5)",
+      SharedMajorities: "Delt førsteplads\n(3)",
     },
     theCastlesOfBurgundy: {
       VPsDuringGame: "Point undervejs",
@@ -1716,7 +1716,7 @@ export const da: TranslationCatalogue = {
   ModalHelp: {
     title: {
       clockValue: "Ure",
-      delayBeforeAddingPointsValue: "Læg point til efter",
+      delayBeforeAddingPointsValue: "Point lægges til automatisk",
       durationCalculationValue: "Spilletid",
       multiplierFactorLongPressValue: "Multiplikator",
       numberOfDicesValue: "Egne terninger",

@@ -292,7 +292,7 @@ export const fi: TranslationCatalogue = {
       DOGS: "KOIRAT Saat dollareita palauttamistasi koirista.",
       TIPS: "TIPIT Saat 2 $ jokaisesta tippimerkistä.",
       PERSONALGOALS: "OMAT TAVOITTEET Saat dollareita salaisista tavoitteista.",
-      FIVETHSTAR: "5. TÄHTI Viides tähti tuo 10 $ bonuksen.",
+      FIVETHSTAR: "5. TÄHTI Viides tähti tuo 10 $:n bonuksen.",
       ADVERTISEMENTS: "MAINOKSET Saat 4 $ jokaisesta arviotähdestä.",
     },
     beyondTheHorizon: {
@@ -1347,7 +1347,7 @@ export const fi: TranslationCatalogue = {
       fromRemainingCoinsAndItems: "lopuista kolikoista ja esineistä",
       tiesAreFriendly: "(tasapelissä täydet pisteet)",
       perCoin: "joka kolikosta",
-      perFour: "4:stä",
+      perFour: "per 4",
       inAnyCombination: "(saa yhdistellä vapaasti)",
       roundDown: "(pyöristä alas)",
       unlessOtherwiseSpecified: "*ellei toisin mainita",

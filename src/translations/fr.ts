@@ -296,7 +296,7 @@ export const fr: TranslationCatalogue = {
       ADVERTISEMENTS: "PUBLICITÉS Gagnez 4 $ par étoile d’avis.",
     },
     beyondTheHorizon: {
-      GoalCards: "Cartes Objectif\n1re = 5 PV, autres = 3 PV",
+      GoalCards: "Cartes Objectif\n1er = 5 PV, autres = 3 PV",
       Level1Techs: "Technos niveau 1\n1 PV",
       Level2Techs: "Technos niveau 2\n2 PV",
       Level3Techs: "Technos niveau 3\n3 PV",
@@ -974,7 +974,7 @@ export const fr: TranslationCatalogue = {
       Neighborhoods: "Quartiers\n1/3/6/10/15/21/\n28/36/40/44...",
       Goods: "Marchandises\n1/brute 2/transformée 10/luxe",
       Money: "Argent\n1 PV par 2 £\n(arrondi inférieur)",
-      Pollution: "Pollution\n-1/en diagonale -2/orthogonale",
+      Pollution: "Pollution\n-1/diagonale -2/orthogonale",
       GhostTown: "Ville fantôme (0/1 tuile Résidence = -10/-4)",
       Power: "Électricité (-5 sans tuile productrice d’électricité)",
     },
@@ -1057,7 +1057,7 @@ export const fr: TranslationCatalogue = {
       FirstHikerMarker: "Marqueur Premier randonneur",
     },
     parksSecondEdition: {
-      FallSeasonBonus: "Bonus de saison d’automne",
+      FallSeasonBonus: "Bonus d’automne",
       VisitedParks: "Parcs visités",
       PhotoBonus: "Bonus de photos",
       Photos: "Photos",
@@ -1732,7 +1732,7 @@ export const fr: TranslationCatalogue = {
         "⏱️ Chronomètre ponctuel\nRepart de zéro chaque fois que l’horloge s’affiche.\n\n⏱️ Chronomètre continu\nReprend là où il s’était arrêté. Appuyez longuement sur l’horloge pour repartir de zéro.\n\n⏳ Minuteur ponctuel\nRepart de sa durée initiale chaque fois que l’horloge s’affiche.\n\n⏳ Minuteur continu\nReprend là où il s’était arrêté. Appuyez longuement sur l’horloge pour revenir à sa durée initiale.",
       delayBeforeAddingPointsValue: "Nombre de secondes entre une saisie et l’ajout automatique des points.",
       durationCalculationValue:
-        "🤖 Automatique\nCompte le temps passé sur le compteur, écran allumé. Glissez vers le bas pour mettre en pause ou reprendre.\n\n✋ Manuelle\nCompte à partir de la création de la partie. Chaque glissement vers le bas arrête ou relance le décompte.",
+        "🤖 Automatique\nCompte le temps passé sur le compteur, écran allumé. Glissez vers le bas pour mettre en pause ou reprendre.\n\n✋ Manuelle\nCompte à partir de la création de la partie. Chaque glissement vers le bas arrête ou relance le chronomètre.",
       multiplierFactorLongPressValue:
         "Un appui long sur un bouton de comptage multiplie ses points par ce facteur.",
       numberOfDicesValue:
@@ -1813,7 +1813,7 @@ export const fr: TranslationCatalogue = {
     customizeClockAndDice: "L’horloge et les dés se personnalisent à la création de la partie.",
     viewScoreHistory:
       "Consultez l’historique : points ★, scores ★★★ (somme des points), points moyens ★̅ et scores moyens ★̅★̅★̅.",
-    lastUpdatedCounterHighlight: "Le score et les bordures sont colorés pour le dernier compteur modifié.",
+    lastUpdatedCounterHighlight: "Le score et les bordures en couleur indiquent le dernier compteur modifié.",
     automaticDuration:
       "- Durée automatique -\nLa durée de la partie correspond au temps passé sur l’onglet Compteur, écran allumé. Glissez vers le bas pour mettre le chronomètre en pause ou le relancer.",
     manualDuration:

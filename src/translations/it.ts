@@ -114,7 +114,7 @@ export const it: TranslationCatalogue = {
     incrementsUp: "Incrementi",
     incrementsDown: "",
     clock: "Orologio",
-    delayBeforeAddingPoints: "Ritardo di aggiunta",
+    delayBeforeAddingPoints: "Ritardo nell’aggiunta",
     dices: "Dadi",
     direction: "Senso di gioco",
     displayOrder: "Ordine sullo schermo",
@@ -157,7 +157,7 @@ export const it: TranslationCatalogue = {
     continuousTimer: "Timer continuo, %{value} s?",
     date: "Data?",
     duration: "Durata?",
-    delayBeforeAddingPoints: "Ritardo di aggiunta? (%{value})",
+    delayBeforeAddingPoints: "Ritardo nell’aggiunta? (%{value})",
     gameName: "Nome del gioco?",
     GameNameWithValue: "Nome del gioco? (%{value})",
     InitialScoreNewPlayers: "Punteggio nuovi giocatori? (%{value})",
@@ -516,7 +516,7 @@ export const it: TranslationCatalogue = {
       FlagsLine: "Bandiere",
       Longest: "Più lungo",
       Unlocked: "Sbloccati",
-      Tasks: "-incarichi):",
+      Tasks: "):",
       TeamName: "Nome della squadra:",
       Date: "Data:",
       R: "R:",
@@ -528,11 +528,11 @@ export const it: TranslationCatalogue = {
       ConstructionSitePerTerritory77: "Cantiere (per territorio da 7+ = 7):",
       BalloonLaunchSite2Distance: "Lancio della mongolfiera (2/distanza):",
       GoldenHeart2MatchingEdge: "Cuore d’oro (2/lato combaciante):",
-      ForestCabin: "Capanna nel bosco (",
-      HarvestFestival: "Festa del raccolto (",
-      Watchtower: "Torre di guardia (",
-      Locomotive: "Locomotiva (",
-      Ship: "Nave (",
+      ForestCabin: "Capanna nel bosco, incarichi (",
+      HarvestFestival: "Festa del raccolto, incarichi (",
+      Watchtower: "Torre di guardia, incarichi (",
+      Locomotive: "Locomotiva, incarichi (",
+      Ship: "Nave, incarichi (",
       TrainStationClosedOff1Tile: "Stazione (chiusa = 1/tessera):",
       HarborClosedOff1Tile: "Porto (chiuso = 1/tessera):",
       Totals: "T",
@@ -973,7 +973,7 @@ export const it: TranslationCatalogue = {
       Neighborhoods: "Quartieri\n1/3/6/10/15/21/\n28/36/40/44...",
       Goods: "Merci\n1/grezza 2/lavorata 10/di lusso",
       Money: "Denaro\n1 PV ogni 2 £\n(per difetto)",
-      Pollution: "Inquinamento\n-1/in diagonale -2/ortogonale",
+      Pollution: "Inquinamento\n-1/diagonale -2/ortogonale",
       GhostTown: "Città fantasma (0/1 tessera Residenza = -10/-4)",
       Power: "Energia (-5 senza tessere che la producono)",
     },
@@ -1679,7 +1679,7 @@ export const it: TranslationCatalogue = {
       ResumeGame: "Riprendere la partita?",
       SaveChanges: "Salvare le modifiche?",
       SharingNotAvailable: "Condivisione non disponibile",
-      UpdateImpossible: "Aggiornamento impossibile",
+      UpdateImpossible: "Modifica impossibile",
     },
     subtitle: {
       NoGamesToExport: "Nessuna partita da esportare.",
@@ -1720,7 +1720,7 @@ export const it: TranslationCatalogue = {
   ModalHelp: {
     title: {
       clockValue: "Orologi",
-      delayBeforeAddingPointsValue: "Ritardo di aggiunta dei punti",
+      delayBeforeAddingPointsValue: "Ritardo nell’aggiunta dei punti",
       durationCalculationValue: "Durata della partita",
       multiplierFactorLongPressValue: "Moltiplicatore",
       numberOfDicesValue: "Dadi personalizzati",
@@ -1729,8 +1729,7 @@ export const it: TranslationCatalogue = {
     text: {
       clockValue:
         "⏱️ Cronometro istantaneo\nRiparte da zero ogni volta che l’orologio viene mostrato.\n\n⏱️ Cronometro continuo\nRiprende da dove si era fermato. Tieni premuto l’orologio per ripartire da zero.\n\n⏳ Timer istantaneo\nRiparte dalla durata iniziale ogni volta che l’orologio viene mostrato.\n\n⏳ Timer continuo\nRiprende da dove si era fermato. Tieni premuto l’orologio per tornare alla durata iniziale.",
-      delayBeforeAddingPointsValue:
-        "Numero di secondi dopo un inserimento prima che i punti vengano aggiunti automaticamente.",
+      delayBeforeAddingPointsValue: "Numero di secondi tra un inserimento e l’aggiunta automatica dei punti.",
       durationCalculationValue:
         "🤖 Automatica\nConta il tempo trascorso sul contatore con lo schermo acceso. Scorri verso il basso per mettere in pausa o riprendere.\n\n✋ Manuale\nConta dal momento in cui la partita viene creata. Ogni scorrimento verso il basso ferma o fa ripartire il conteggio.",
       multiplierFactorLongPressValue:
@@ -1794,7 +1793,7 @@ export const it: TranslationCatalogue = {
   },
   Tutorial: {
     welcomeMessage:
-      "Ti diamo il benvenuto in questo tutorial!\nTocca il fumetto per continuare, la zona scura per tornare indietro o la croce per uscire.",
+      "Ti diamo il benvenuto in questo tutorial!\nTocca il fumetto per continuare, la zona scura per tornare indietro o la X per uscire.",
     counterResetInfo:
       "Questo contatore verrà azzerato alla fine del tutorial.\nProva pure tutto quello che vuoi!",
     changeCardOrientation: "Tocca il nome per cambiare l’orientamento del riquadro.",
@@ -1814,7 +1813,7 @@ export const it: TranslationCatalogue = {
     customizeClockAndDice: "L’orologio e i dadi si possono personalizzare alla creazione della partita.",
     viewScoreHistory:
       "Guarda l’andamento di: punti ★, punteggi ★★★ (somma dei punti), punti medi ★̅ e punteggi medi ★̅★̅★̅.",
-    lastUpdatedCounterHighlight: "Punteggio e bordi colorati per l’ultimo contatore modificato.",
+    lastUpdatedCounterHighlight: "Il punteggio e i bordi colorati indicano l’ultimo contatore modificato.",
     automaticDuration:
       "- Durata automatica -\nLa durata della partita corrisponde al tempo trascorso nella scheda Contatore, con lo schermo acceso. Scorri verso il basso per mettere in pausa o far ripartire il cronometro.",
     manualDuration:

@@ -257,7 +257,7 @@ export const nl: TranslationCatalogue = {
       OutdoorExpansionCard: "Uitbreidingskaart buiten",
     },
     aqualin: {
-      TilesInSchool: "Tegels in school",
+      TilesInSchool: "Tegels per school",
       Points: "Punten",
       Name: "Naam:",
       Total: "Totaal:",
@@ -315,7 +315,7 @@ export const nl: TranslationCatalogue = {
       forEach: "voor elke",
       fromEach: "van elke",
       forPrivateTechnologies: "voor eigen technologieën",
-      fromAutomationTrack: "van het spoor Automatisering",
+      fromAutomationTrack: "van het automatiseringsspoor",
       fromColonizedSystems: "van gekoloniseerde stelsels",
       forEachControlledLocationOutpostDiscs: "voor elke gecontroleerde locatie (schijven van buitenposten)",
       forMostPowerInSolAndDeepSpace:
@@ -827,7 +827,7 @@ export const nl: TranslationCatalogue = {
       BonusSheepCards: "Bonus-/schapenkaarten",
       ObjectiveCards: "Doelkaarten",
       HarbourmasterTiles: "Havenmeester-fiches",
-      ClearedDiskHandlimit: "Vrijgespeelde schijf handlimiet",
+      ClearedDiskHandlimit: "Vrijgespeelde schijf (handlimiet)",
       WorkersAndStorehouses: "Arbeiders & pakhuizen",
       MarketToken: "Marktfiche",
     },
@@ -1087,7 +1087,7 @@ export const nl: TranslationCatalogue = {
       Lifepods: "Reddingscapsules\n(elk in het scoregebied)",
       Meteorites: "Meteorieten\n(1 / 3 verzamelde meteorieten*)",
       CIVCards: "CIV-kaarten\n(eindspelkaarten)",
-      Objectives: "Doelen\n(alle privé en van buren)",
+      Objectives: "Doelen\n(alle eigen en van de buren)",
       RatioMayBeImprovedWithCivCards: "*Verhouding kan verbeteren door CIV-kaarten",
     },
     quadropolis: {
@@ -1510,7 +1510,7 @@ export const nl: TranslationCatalogue = {
     Lakes: "Meren",
     Landscapes: "Landschappen",
     Leaves: "Bladeren",
-    LeftoverFood: "Overgebleven voedsel",
+    LeftoverFood: "Overgebleven voer",
     Letters: "Brieven",
     Livestock: "Vee",
     Locals: "Buurtbewoners",
@@ -1618,7 +1618,7 @@ export const nl: TranslationCatalogue = {
     Technologies: "Technologieën",
     Temples: "Tempels",
     Territories: "Gebieden",
-    Theaters: "Bioscoopzalen",
+    Theaters: "Theaters",
     Theories: "Theorieën",
     TimeTravel: "Tijdreizen",
     Toads: "Padden",
@@ -1709,7 +1709,7 @@ export const nl: TranslationCatalogue = {
       ThanksToRivAzerivOzeviTamskerAndBrulleaufortheirkindpermissiontoincludetheBeyondtheSunscoresheet:
         "Dank aan Riv Azeriv Ozevi, Tamsker en Brulleau voor hun vriendelijke toestemming om het scoreblad van Beyond the Sun op te nemen.",
       PicturesOfTheScoreSheetsMadeFromIcons:
-        "Afbeeldingen van de scorebladen: gemaakt van pictogrammen door %{authors}, van game-icons.net onder de licentie CC BY 3.0, opnieuw ingekleurd en gecombineerd; en van Fluent Emoji door Microsoft.",
+        "Afbeeldingen van de scorebladen: pictogrammen van %{authors} (game-icons.net, licentie CC BY 3.0), opnieuw ingekleurd en gecombineerd, en Fluent Emoji van Microsoft.",
       CardenioModernFontByOrrenby: "Cardenio Modern-lettertype van Orrenby",
       LicenseCCBYSA40: "Licentie: CC BY-SA 4.0",
     },
@@ -1725,11 +1725,11 @@ export const nl: TranslationCatalogue = {
     },
     text: {
       clockValue:
-        "⏱️ Directe stopwatch\nBegint weer bij nul, telkens als de klok verschijnt.\n\n⏱️ Continue stopwatch\nGaat verder waar hij gebleven was. Houd de klok ingedrukt om weer bij nul te beginnen.\n\n⏳ Directe timer\nBegint weer bij de ingestelde tijd, telkens als de klok verschijnt.\n\n⏳ Continue timer\nGaat verder waar hij gebleven was. Houd de klok ingedrukt om terug te gaan naar de ingestelde tijd.",
+        "⏱️ Directe stopwatch\nBegint telkens weer bij nul als de klok verschijnt.\n\n⏱️ Continue stopwatch\nGaat verder waar hij gebleven was. Houd de klok ingedrukt om weer bij nul te beginnen.\n\n⏳ Directe timer\nBegint telkens weer bij de ingestelde tijd als de klok verschijnt.\n\n⏳ Continue timer\nGaat verder waar hij gebleven was. Houd de klok ingedrukt om terug te gaan naar de ingestelde tijd.",
       delayBeforeAddingPointsValue:
         "Aantal seconden na de invoer voordat de punten automatisch worden toegevoegd.",
       durationCalculationValue:
-        "🤖 Automatisch\nTelt de tijd op het tabblad Teller met het scherm aan. Veeg omlaag om te pauzeren of te hervatten.\n\n✋ Handmatig\nTelt vanaf het moment dat het spel is aangemaakt. Elke veeg omlaag stopt of hervat de telling.",
+        "🤖 Automatisch\nTelt de tijd op het tabblad Teller met het scherm aan. Veeg omlaag om te pauzeren of te hervatten.\n\n✋ Handmatig\nTelt vanaf het moment dat het spel wordt aangemaakt. Elke veeg omlaag stopt of hervat de telling.",
       multiplierFactorLongPressValue:
         "Lang drukken op een telknop vermenigvuldigt de punten met deze factor.",
       numberOfDicesValue:
@@ -1813,7 +1813,7 @@ export const nl: TranslationCatalogue = {
       "Bekijk het verloop van: punten ★, scores ★★★ (som van de punten), gemiddelde punten ★̅ en gemiddelde scores ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "De score en randen van de laatst gewijzigde teller zijn gekleurd.",
     automaticDuration:
-      "- Automatische duur -\nDe speelduur is de tijd die op het telraam wordt doorgebracht, met het scherm aan. Veeg omlaag om de stopwatch te pauzeren of te hervatten.",
+      "- Automatische duur -\nDe speelduur is de tijd die op het tabblad Teller wordt doorgebracht, met het scherm aan. Veeg omlaag om de stopwatch te pauzeren of te hervatten.",
     manualDuration:
       "- Handmatige duur -\nDe tijd gaat in als het spel wordt aangemaakt en stopt bij een veeg omlaag. Elke nieuwe veeg hervat of onderbreekt de stopwatch, die verdergaat waar hij gebleven was.",
     tutorialEndMessage:

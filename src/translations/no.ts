@@ -196,7 +196,7 @@ export const no: TranslationCatalogue = {
       Silver: "Sølv",
       FinalIncome: "Sluttinntekt",
       EnglishCrown: "Engelsk krone",
-      PositiveSubTotal: "Positive delsum",
+      PositiveSubTotal: "Positiv delsum",
       HomeBoard: "Hjemmebrett",
       ThingPenalty: "Thing-straff",
       NegativeSubTotal: "Negativ delsum",
@@ -379,7 +379,7 @@ export const no: TranslationCatalogue = {
       Total: "Totalt",
     },
     dreadfulMeadows: {
-      VictoryPoints: "SEIERPOENG",
+      VictoryPoints: "SEIERSPOENG",
       CompletedConcoctions: "FERDIGE BREW",
       Harvesters: "HØSTERE",
       GummyGlobsClusters: "GUMMY GLOBS KLYNGER",
@@ -1394,7 +1394,7 @@ export const no: TranslationCatalogue = {
     Bighorns: "Tykkhornsauer",
     Bison: "Bisoner",
     BlueFlowers: "Blå blomster",
-    BlueOrFish: "Blå eller fisker",
+    BlueOrFish: "Blå eller fisk",
     BlueWisps: "Blå lyktemenn",
     Blueberries: "Blåbær",
     Blueprint: "Plantegning",
@@ -1602,7 +1602,7 @@ export const no: TranslationCatalogue = {
     Stones: "Steiner",
     Strawberries: "Jordbær",
     StrayCats: "Løskatter",
-    Stream: "Bekk",
+    Stream: "Elv",
     Studies: "Studier",
     SugarCane: "Sukkerrør",
     Sun: "Sol",
@@ -1727,10 +1727,10 @@ export const no: TranslationCatalogue = {
         "⏱️ Øyeblikkelig stoppeklokke\nStarter på nytt fra null hver gang klokken vises.\n\n⏱️ Kontinuerlig stoppeklokke\nFortsetter der den slapp. Hold inne klokken for å starte på nytt fra null.\n\n⏳ Øyeblikkelig timer\nStarter på nytt fra starttiden hver gang klokken vises.\n\n⏳ Kontinuerlig timer\nFortsetter der den slapp. Hold inne klokken for å gå tilbake til starttiden.",
       delayBeforeAddingPointsValue: "Antall sekunder fra du taster inn poeng til de legges til automatisk.",
       durationCalculationValue:
-        "🤖 Automatisk\nTeller tiden du er på fanen Teller med skjermen på. Sveip ned for å sette på pause eller fortsette.\n\n✋ Manuell\nTeller fra spillet opprettes. Hvert sveip ned stopper tiden eller starter den igjen.",
+        "🤖 Automatisk\nMåler tiden du er på fanen Teller med skjermen på. Sveip ned for å sette på pause eller fortsette.\n\n✋ Manuell\nMåler tiden fra spillet opprettes. Hvert sveip ned stopper tiden eller starter den igjen.",
       multiplierFactorLongPressValue: "Et langt trykk på en telleknapp ganger poengene med denne faktoren.",
       numberOfDicesValue:
-        "🎲 Spill med opptil 4 terninger, hver med sine egne sider.\n\nEt tall fra 2 til 99\n➡️ en vanlig terning med så mange sider.\n\nFlere verdier med mellomrom mellom\n➡️ en egen terning med bokstaver, tall eller symboler.",
+        "🎲 Spill med opptil 4 terninger, hver med sine egne sider.\n\nEt tall fra 2 til 99\n➡️ en vanlig terning med så mange sider.\n\nFlere verdier atskilt med mellomrom\n➡️ en egen terning med bokstaver, tall eller symboler.",
     },
   },
   QrCode: {

@@ -1304,7 +1304,7 @@ export const pt: TranslationCatalogue = {
       Vistas: "Paisagens\n0/2/3/5/8/12/16",
       Harbours: "Portos\n0/2/3/5/8/12/16",
       OpenWater: "Mar aberto\n0/2/3/5/8/12/16",
-      SetsOfCityVistaHarbourAndOpenWater: "Conjuntos únicos\n5 / conjunto",
+      SetsOfCityVistaHarbourAndOpenWater: "Conjuntos completos\n5 / conjunto",
       TheCaravan: "A Caravana",
       GuildsMajorities: "Guildas\n3 / maioria",
       SpaceCards: "Cartas de espaço",
@@ -1544,7 +1544,7 @@ export const pt: TranslationCatalogue = {
     Parks: "Parques",
     Passages: "Passagens",
     Patients: "Pacientes",
-    Patrons: "Patronos",
+    Patrons: "Mecenas",
     Pearls: "Pérolas",
     Penalties: "Penalidades",
     Photos: "Fotos",
@@ -1677,7 +1677,7 @@ export const pt: TranslationCatalogue = {
       ResumeGame: "Retomar o jogo?",
       SaveChanges: "Salvar alterações?",
       SharingNotAvailable: "Compartilhamento indisponível",
-      UpdateImpossible: "Impossível atualizar",
+      UpdateImpossible: "Alteração impossível",
     },
     subtitle: {
       NoGamesToExport: "Nenhum jogo para exportar.",
@@ -1762,7 +1762,7 @@ export const pt: TranslationCatalogue = {
     Scores: "Pontuações",
     Points: "Pontos",
     AveragesScores: "Pontuações médias",
-    AveragesPoints: "Pontos médios",
+    AveragesPoints: "Média de pontos",
   },
   SearchInput: {
     placeholder: "Buscar jogos (%{value})",
@@ -1770,7 +1770,7 @@ export const pt: TranslationCatalogue = {
   Stats: {
     Points: "Pontos",
     Scores: "Pontuações",
-    AveragesPoints: "Pontos médios",
+    AveragesPoints: "Média de pontos",
     AveragesScores: "Pontuações médias",
   },
   Toast: {
@@ -1809,14 +1809,14 @@ export const pt: TranslationCatalogue = {
       "Com a pontuação à vista: role os dados.\nCom o relógio à vista: inicie ou pare o relógio.",
     customizeClockAndDice: "Você pode personalizar o relógio e os dados ao criar o jogo.",
     viewScoreHistory:
-      "Veja o histórico de: pontos ★, pontuações ★★★ (soma dos pontos), pontos médios ★̅ e pontuações médias ★̅★̅★̅.",
+      "Veja o histórico de: pontos ★, pontuações ★★★ (soma dos pontos), média de pontos ★̅ e pontuações médias ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "A pontuação e as bordas coloridas indicam o último contador modificado.",
     automaticDuration:
       "- Duração automática -\nA duração do jogo é o tempo passado na aba Contador, com a tela ligada. Deslize para baixo para pausar ou retomar o cronômetro.",
     manualDuration:
       "- Duração manual -\nO tempo começa a contar quando o jogo é criado e para quando você desliza para baixo. Deslize de novo para retomar o cronômetro de onde ele parou ou para pará-lo outra vez.",
     tutorialEndMessage:
-      "Agradecemos por seguir este tutorial!\nPara revê-lo, vá em Ajustes.\n\nBom jogo com o Pentarvo!",
+      "Obrigado por seguir este tutorial!\nPara revê-lo, vá em Ajustes.\n\nBom jogo com o Pentarvo!",
   },
   settings: {
     slug: {

@@ -711,7 +711,7 @@ export const ro: TranslationCatalogue = {
       Rattronaut: "Șobonaut",
       ConstructionLights: "Lumini de șantier",
       StoredFood: "Hrană depozitată",
-      BottleCaps: "Capace de sticlă",
+      BottleCaps: "Capace de sticle",
       Awards: "Premii",
       MoldyCheese: "Brânză mucegăită",
       Resources: "Resurse",
@@ -959,7 +959,7 @@ export const ro: TranslationCatalogue = {
       Well: "Fântână",
     },
     mistwind: {
-      FirstPlayerMarker: "MARCAJUL PRIMULUI JUCĂTOR 2PV pentru cine îl are.",
+      FirstPlayerMarker: "MARCATORUL PRIMULUI JUCĂTOR 2PV pentru cine îl are.",
       CargoTotal: "TOTAL MARFĂ 1PV pe jeton Teritoriu, 2PV pe jeton Capitală",
       CargoMajority: "MAJORITATE LA MARFĂ 5/regiune (1=1, 2=2), la egalitate se împart (↓)",
       Achievements: "REALIZĂRI PV din realizările obținute.",
@@ -1053,7 +1053,7 @@ export const ro: TranslationCatalogue = {
       Parks: "Parcuri",
       Photos: "Fotografii",
       YearCard: "Carte An",
-      FirstHikerMarker: "Marcajul primului drumeț",
+      FirstHikerMarker: "Marcatorul primului drumeț",
     },
     parksSecondEdition: {
       FallSeasonBonus: "Bonus de toamnă",
@@ -1158,7 +1158,7 @@ export const ro: TranslationCatalogue = {
     scarface1920: {
       DollarBehindScreen: "$\ndupă paravan",
       PlusTwoDollarsPerStarAssociate: "+2$/*\nAsociat",
-      PlusThreeDollarsPerBusinessMarker: "+3$/\nMarcaj de afacere",
+      PlusThreeDollarsPerBusinessMarker: "+3$/\nMarcator de afacere",
       ExtraDollars: "Extra\n$$$",
     },
     scythe: {
@@ -1338,7 +1338,7 @@ export const ro: TranslationCatalogue = {
     },
     wyrmspan: {
       SCORING: "PUNCTARE",
-      MarkersOnTheDragonGuild: "Marcaje la Ghilda Dragonilor",
+      MarkersOnTheDragonGuild: "Marcatoare la Ghilda Dragonilor",
       printedOnDragons: "tipărite pe dragoni",
       fromEndGameAbilities: "din abilități de sfârșit de joc",
       perEgg: "pentru fiecare ou*",
@@ -1700,7 +1700,7 @@ export const ro: TranslationCatalogue = {
     Yes: "Da",
     No: "Nu",
     Info: {
-      Credits: "Credite",
+      Credits: "Mulțumiri",
       ThanksToVeskalineForTheGreekTranslationBoardGamesPlaytesterAnalyzer:
         "Mulțumiri speciale lui Veskaline pentru traducerea în greacă (testare și analiză de jocuri de societate).",
       ThanksToQuenfieldForHisKindPermissionToIncludeTheMedinaScoreSheet:

@@ -254,7 +254,7 @@ export const sv: TranslationCatalogue = {
       AdvancedFish1: "Avancerad fisk 1",
       AdvancedFish2: "Avancerad fisk 2",
       AdvancedFish3: "Avancerad fisk 3",
-      OutdoorExpansionCard: "Expansionskort utomhus",
+      OutdoorExpansionCard: "Expansionskort för uteområdet",
     },
     aqualin: {
       TilesInSchool: "Brickor i stim",
@@ -1112,7 +1112,7 @@ export const sv: TranslationCatalogue = {
     reaversOfMidgard: {
       EndGame: "Spelets slut",
       Artifacts: "Artefakter",
-      KeepSpoils: "Borgbyte",
+      KeepSpoils: "Byte från borgar",
       FarmTokens: "Gårdsmarkörer",
       WallTokens: "Murmarkörer",
       TowerTokens: "Tornmarkörer",
@@ -1217,7 +1217,7 @@ export const sv: TranslationCatalogue = {
       RoofUtensilAndStoneBallCards: "Tak-, redskaps- & stenkulekort",
       FoodAndSkaillKnives: "Mat & Skaill-knivar",
       Midden: "Avfallshög",
-      Slider: "Skjutreglage",
+      Slider: "Skjutmarkör",
       FocusCardsSoloOnly: "Uppvända fokus- & uppgiftskort\n(endast solo)",
     },
     terraformingMars: {
@@ -1602,7 +1602,7 @@ export const sv: TranslationCatalogue = {
     Stones: "Stenar",
     Strawberries: "Jordgubbar",
     StrayCats: "Hemlösa katter",
-    Stream: "Bäck",
+    Stream: "Flod",
     Studies: "Studier",
     SugarCane: "Sockerrör",
     Sun: "Sol",
@@ -1675,7 +1675,7 @@ export const sv: TranslationCatalogue = {
       ResumeGame: "Återuppta spelet?",
       SaveChanges: "Spara ändringarna?",
       SharingNotAvailable: "Delning är inte tillgänglig",
-      UpdateImpossible: "Kan inte uppdatera",
+      UpdateImpossible: "Ändringen går inte att göra",
     },
     subtitle: {
       NoGamesToExport: "Inga spel att exportera.",
@@ -1731,7 +1731,7 @@ export const sv: TranslationCatalogue = {
       multiplierFactorLongPressValue:
         "Ett långt tryck på en räkneknapp multiplicerar dess poäng med den här faktorn.",
       numberOfDicesValue:
-        "🎲 Spela med upp till 4 tärningar, var och en med sina egna sidor.\n\nEtt tal från 2 till 99\n➡️ en vanlig tärning med så många sidor.\n\nFlera värden med mellanslag emellan\n➡️ en egen tärning med bokstäver, siffror eller symboler.",
+        "🎲 Spela med upp till 4 tärningar, var och en med sina egna sidor.\n\nEtt tal från 2 till 99\n➡️ en vanlig tärning med så många sidor.\n\nFlera värden åtskilda med mellanslag\n➡️ en egen tärning med bokstäver, siffror eller symboler.",
     },
   },
   QrCode: {
@@ -1757,8 +1757,8 @@ export const sv: TranslationCatalogue = {
     NoDataToDisplay: "Inga data att visa.",
     Scores: "Totalpoäng",
     Points: "Poäng",
-    AveragesScores: "Snitt totalpoäng",
-    AveragesPoints: "Snittpoäng",
+    AveragesScores: "Totalpoängsnitt",
+    AveragesPoints: "Poängsnitt",
   },
   SearchInput: {
     placeholder: "Sök bland %{value} spel",
@@ -1766,8 +1766,8 @@ export const sv: TranslationCatalogue = {
   Stats: {
     Points: "Poäng",
     Scores: "Totalpoäng",
-    AveragesPoints: "Snittpoäng",
-    AveragesScores: "Snitt totalpoäng",
+    AveragesPoints: "Poängsnitt",
+    AveragesScores: "Totalpoängsnitt",
   },
   Toast: {
     OneGameDeleted: "Spelet har raderats",
@@ -1783,7 +1783,7 @@ export const sv: TranslationCatalogue = {
     charts: {
       curveShape: "Ändra kurvans form.",
       dataToDisplay: "Ändra vilka data som visas.",
-      displayInstantValue: "Tryck länge för att visa värdet vid en viss runda.",
+      displayInstantValue: "Tryck länge för att visa värdet för en viss runda.",
     },
   },
   Tutorial: {
@@ -1805,14 +1805,14 @@ export const sv: TranslationCatalogue = {
     actionsBasedOnVisibility: "Poängen visas: slå tärningarna.\nKlockan visas: starta eller stoppa klockan.",
     customizeClockAndDice: "Du kan anpassa klockan och tärningarna när du skapar spelet.",
     viewScoreHistory:
-      "Se historien för: poäng ★, totalpoäng ★★★ (summan av poängen), snittpoäng ★̅ och snitt totalpoäng ★̅★̅★̅.",
+      "Se utvecklingen av: poäng ★, totalpoäng ★★★ (summan av poängen), poängsnitt ★̅ och totalpoängsnitt ★̅★̅★̅.",
     lastUpdatedCounterHighlight: "Poäng och ramar får färg på den räknare som ändrades senast.",
     automaticDuration:
       "- Automatisk varaktighet -\nSpeltiden är tiden du har fliken Räknare öppen med skärmen på. Svep nedåt för att pausa eller återuppta tidtagningen.",
     manualDuration:
       "- Manuell varaktighet -\nTiden startar när spelet skapas och stannar när du sveper nedåt. Varje nytt svep återupptar eller pausar tidtagningen, som fortsätter där den stannade.",
     tutorialEndMessage:
-      "Tack för att du följde guiden!\nDu kan starta den igen från inställningarna.\n\nTrevligt spel med Pentarvo!",
+      "Tack för att du följde guiden!\nDu kan starta den igen från inställningarna.\n\nHa så kul med Pentarvo!",
   },
   settings: {
     slug: {
