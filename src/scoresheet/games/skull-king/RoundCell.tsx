@@ -13,6 +13,9 @@ import { RoundLines } from "./RoundLines";
 /** What lies behind the digits: pale planks, or the players' pattern under a shade. */
 const ground = { light: "#eddfc3", dark: "#1f1f1f" };
 
+/** On a low window, or with many players, bids and tricks would be too small to read. */
+const leastFontSize = scale(11);
+
 /** One player's round. A touch beside its fields leads to the bid, and once that is made to the tricks. */
 export function RoundCell({ row, playerUuid }: CellProps) {
   const { layout, mode } = useSheet();
@@ -30,7 +33,7 @@ export function RoundCell({ row, playerUuid }: CellProps) {
       width: width * widthColumn,
       height: heightPart * height,
     };
-    const fontSize = share * heightLineBaseMin;
+    const fontSize = Math.max(share * heightLineBaseMin, leastFontSize);
     const color = readable(colors[mode][role], [ground[mode]], fontSize, colors[mode].text);
     return (
       <View key={name} style={[styles.part, u.centerContent, box]}>

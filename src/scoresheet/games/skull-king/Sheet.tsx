@@ -17,7 +17,8 @@ function Round({ row }: { row: number }) {
   const { look, layout, players, mode } = useSheet();
   const number = String(row + 1);
   const width = layout.widthFirstColumn;
-  const fontSize = width * (look.fontSizeItems ?? 1);
+  // On a low window the rows leave less room than the column.
+  const fontSize = Math.min(width * (look.fontSizeItems ?? 1), 0.4 * layout.heightLine(row + 2));
   return (
     <View style={u.absoluteFill}>
       <View style={[c.flex1, u.centerContent]}>

@@ -39,7 +39,7 @@ function Diagonal() {
   const [width, height] = [layout.widthColumn, layout.heightLine(2)];
   return (
     <View style={[u.absoluteFill, u.centerContent]}>
-      <Svg aria-hidden width={width} height={height}>
+      <Svg aria-hidden width={width} height={height} style={styles.whole}>
         <Line
           x1={width}
           y1={0}
@@ -89,4 +89,6 @@ const styles = StyleSheet.create({
     borderRadius: scale(2),
     pointerEvents: "none",
   },
+  // It is larger than the panel, which would otherwise squeeze it.
+  whole: { flexShrink: 0 },
 });

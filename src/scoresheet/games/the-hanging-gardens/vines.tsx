@@ -20,14 +20,10 @@ export function LongVines() {
   const top = heightStatusBar + layout.heightPlayerLine + (layout.status ? heightGameStatus : 0);
   const vine = { position: "absolute", width, height: heightLayout, left } as const;
   return (
-    <View style={[u.absoluteFill, styles.untouched]}>
-      <Image aria-hidden source={leaves} resizeMode="cover" style={[vine, { top }]} />
-      <Image
-        aria-hidden
-        source={leaves}
-        resizeMode="cover"
-        style={[vine, styles.lying, { top: top + scale(2) }]}
-      />
+    // It begins behind the frieze, so that no leaf sticks out above that.
+    <View style={[u.absoluteFill, styles.rows, { top }]}>
+      <Image aria-hidden source={leaves} resizeMode="cover" style={vine} />
+      <Image aria-hidden source={leaves} resizeMode="cover" style={[vine, styles.lying]} />
     </View>
   );
 }
@@ -110,8 +106,8 @@ function Sprig({ column, longest, least = 1, ...place }: SprigProps) {
 }
 
 const styles = StyleSheet.create({
-  untouched: { pointerEvents: "none" },
+  rows: { overflow: "hidden", pointerEvents: "none" },
   sprig: { position: "absolute" },
   // Turned about its upper end, it grows to the right.
-  lying: { transformOrigin: "top", transform: [{ rotate: "-90deg" }] },
+  lying: { top: scale(2), transformOrigin: "top", transform: [{ rotate: "-90deg" }] },
 });

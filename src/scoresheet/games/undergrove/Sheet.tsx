@@ -6,6 +6,7 @@ import { c, colors, u } from "@/theme";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { Cubes, Tree } from "./drawings";
+import { sizeOfLabels } from "./style";
 
 const tree = (
   <Picture>
@@ -48,7 +49,7 @@ function TotalTree() {
           {
             color: look.textItems ?? colors[mode].text,
             fontFamily: look.font,
-            fontSize: 0.4 * heightLineBase,
+            fontSize: sizeOfLabels(heightLineBase),
           },
         ]}
       >

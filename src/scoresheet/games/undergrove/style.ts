@@ -22,6 +22,9 @@ const block = (rows: number[], label: Pair<string>, points: Pair<string>): ZoneC
 
 const sums: Record<number, { color: string }> = { 4: { color: "#104d6a" }, 12: { color: "#3b4838" } };
 
+/** Of the narrow letters before the rows. */
+export const sizeOfLabels = (heightLineBase: number) => Math.max(0.4 * heightLineBase, scale(13));
+
 export const undergroveStyle: SpecificStyle = {
   coeffsHeightLines: [1, 0, 0.18, 1, 1, 1, 1, 0.18, 1, 1, 1, 1, 1, 1, 1, 0.18, 1, 1, 0.18, 1, 0],
   heightExtraBottom: scale(25),
@@ -80,7 +83,7 @@ export const undergroveStyle: SpecificStyle = {
   keyboardToolbar: { lightBackground: "#4f7a5f", lightDisabled: "#436c53", lightPrimary: "#121c17" },
   fontSizePlayersNames: () => 0.7,
   translateYPlayersNames: () => -0.03,
-  fontSizeItems: 0.4,
+  itemTextStyle: (heightLineBase) => ({ fontSize: sizeOfLabels(heightLineBase) }),
   itemTextNumberOfLines: () => 1,
   fontSizeInputsPoints: () => 0.7,
   translateYInputsPoints: -0.03,

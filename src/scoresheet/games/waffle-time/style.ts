@@ -40,7 +40,8 @@ export const waffleTimeStyle: SpecificStyle = {
   modal: "orange",
   sigma: { light: brown },
   refreshButton: { light: "#ecbfb5" },
-  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(5), paddingLeft: scale(5) }],
+  // Above the end of the name, clear of the waffle.
+  refreshButtonStyles: [c.justifyStart, c.itemsEnd, { paddingTop: scale(4), paddingRight: scale(5) }],
   tab: orange,
   keyboardToolbar: { lightBackground: "#f58023", lightDisabled: "#e66010", lightPrimary: "#421708" },
   fontSizePlayersNames: (numberOfPlayers) => ({ 1: 0.45, 4: 0.35 })[numberOfPlayers] ?? 0.4,

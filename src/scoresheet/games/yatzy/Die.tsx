@@ -25,10 +25,14 @@ const pips = [
   [...sides, ...corners],
 ];
 
+/** Around the die, so that no edge is cut off where its place begins between two pixels. */
+const margin = 4;
+const viewBox = `${-margin} ${-margin} ${100 + 2 * margin} ${100 + 2 * margin}`;
+
 export function Die({ number, size }: { number: number; size: number }) {
   const { look } = useSheet();
   return (
-    <Svg aria-hidden width={size} height={size} viewBox="0 0 100 100">
+    <Svg aria-hidden width={size} height={size} viewBox={viewBox}>
       <Rect
         x={2.5}
         y={2.5}

@@ -13,6 +13,8 @@ const isSum = (row: number) => row === 6 || row === 7 || row === 15;
 export const numberOfDice = 6;
 export const shareOfDie = 0.67;
 
+/** Of the words before the rows and the totals. */
+const sizeOfLabels = (heightLineBase: number) => Math.max(0.4 * heightLineBase, scale(11));
 const points = (numberOfPlayers: number) => (numberOfPlayers > 5 ? 0.5 : 0.6);
 
 export const yatzyStyle: SpecificStyle = {
@@ -55,7 +57,7 @@ export const yatzyStyle: SpecificStyle = {
   translateYPlayersNames: () => -0.04,
   itemTextNumberOfLines: () => 1,
   itemTextStyle: (heightLineBase, row) => ({
-    fontSize: 0.4 * heightLineBase,
+    fontSize: sizeOfLabels(heightLineBase),
     textAlign: "left",
     fontFamily: isSum(row) ? c.fontSemibold.fontFamily : c.fontMedium.fontFamily,
   }),
@@ -63,7 +65,7 @@ export const yatzyStyle: SpecificStyle = {
     paddingLeft: scale(4),
     paddingRight: scale(4) + (row < numberOfDice ? shareOfDie * heightLineBase + scale(4) : 0),
   }),
-  sigmaTextStyle: (heightLineBase) => ({ fontSize: 0.4 * heightLineBase, textAlign: "left" }),
+  sigmaTextStyle: (heightLineBase) => ({ fontSize: sizeOfLabels(heightLineBase), textAlign: "left" }),
   fontSizeInputsPoints: points,
   fontSizeFinalScore: points,
 };
