@@ -26,6 +26,7 @@ export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode
         style={[
           u.absoluteFill,
           {
+            left: 0,
             top: gapHorizontal,
             height: heightLastLine - gapHorizontal,
             backgroundColor: backgroundColor?.lastLineFirst,

@@ -136,7 +136,7 @@ export const plainSheets: Record<string, PlainSheet> = {
     section: "cities",
     labels: ["CityAchievementBoard", "WaterSpaces", "ParkSpaces", "MonumentFeatureTiles", "ScoringCards"],
     main: ["#5fb8d1", "#2a819f", "#236881", "#152f3c"],
-    accent: ["#a098a7", "#948c9b", "#3b373e"],
+    accent: ["#948b9e", "#7f7688", "#3b373e"],
     modal: "purple",
   },
   civolution: {
@@ -209,6 +209,7 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#ffc10b", "#d37e00", "#a85700", "#451b03"],
     accent: ["#5b7162", "#48594f", "#171c19"],
     modal: "teal",
+    threeDigits: [0],
   },
   earth: {
     section: "earth",

@@ -114,7 +114,7 @@ function TopLines({ row, width }: { row: number; width: number }) {
 
 const styles = StyleSheet.create({
   cell: { width: "100%", height: "100%", ...u.centerContent },
-  box: { position: "absolute", width: "100%", ...u.centerContent },
+  box: { position: "absolute", left: 0, width: "100%", ...u.centerContent },
   outline: { position: "absolute" },
   lines: { position: "absolute", top: 0, left: 0, pointerEvents: "none" },
 });

@@ -55,8 +55,6 @@ export const diceMinerStyle: SpecificStyle = {
     noInputsPointsHorizontalIndexes: [0],
     lastLineTop: true,
   },
-  // No upright lines stand between them.
-  borderInputsPointsHorizontalStyle: () => ({ left: -scale(1.5) }),
   itemsContainerStyles: () => [c.itemsEnd, { paddingRight: scale(2) }],
   modal: "teal",
   refreshButton: { light: `${teal}88` },
