@@ -1,8 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { decimalSign } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
+import { type Place, useReadable } from "../frame/useReadable";
 import type { CellProps } from "../games/gameSheet";
 import { toText } from "./cellText";
 import { useFontSizePoints } from "./useFontSizePoints";
@@ -13,6 +14,8 @@ type SubtotalProps = {
   index: number;
   fontSize?: number;
   color?: string;
+  /** Where it stands on the sheet's own grounds: its colour gives way if it can't be read there. */
+  place?: Place;
   otherStyles?: StyleProp<ViewStyle>;
   /** Its box; the whole cell of the row when left out. */
   width?: number;
@@ -20,13 +23,20 @@ type SubtotalProps = {
 };
 
 /** Points that the sheet itself works out. */
-export function Subtotal({ playerUuid, index, color, otherStyles, ...props }: SubtotalProps) {
+export function Subtotal({ playerUuid, index, color, place, otherStyles, ...props }: SubtotalProps) {
   const { game, look, layout, mode } = useSheet();
+  const readable = useReadable();
   const cell = useCell(playerUuid, index);
   const fontSizePoints = useFontSizePoints();
   if (cell === "" || (cell === 0 && !game.showsZeros)) return null;
 
   const ownSize = look.fontSizeSubtotal?.(layout.numberOfPlayers);
+  const fontSize = ownSize ? ownSize * layout.heightLineBaseMin : (props.fontSize ?? fontSizePoints);
+  const { color: textColor, ...ownStyle } = StyleSheet.flatten(look.subtotalTextStyle?.(index, mode)) ?? {};
+  const ownColor =
+    typeof textColor === "string"
+      ? textColor
+      : (color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints);
   const translateY = layout.heightLine(index + 2) * (look.translateYSubtotal ?? 0);
   return (
     <View style={[{ transform: [{ translateY }] }, otherStyles]}>
@@ -36,11 +46,11 @@ export function Subtotal({ playerUuid, index, color, otherStyles, ...props }: Su
         style={[
           c.textCenter,
           {
-            color: color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints,
+            color: place ? readable(ownColor, place, fontSize) : ownColor,
             fontFamily: look.fontSubtotal ?? look.fontInputsPoints ?? look.font,
-            fontSize: ownSize ? ownSize * layout.heightLineBaseMin : (props.fontSize ?? fontSizePoints),
+            fontSize,
           },
-          look.subtotalTextStyle?.(index, mode),
+          ownStyle,
         ]}
       >
         {toText(cell, decimalSign)}
@@ -50,8 +60,8 @@ export function Subtotal({ playerUuid, index, color, otherStyles, ...props }: Su
 }
 
 /** A row that shows its own cell, worked out by the sheet. */
-export const SubtotalCell = ({ row, playerUuid }: CellProps) => (
-  <Subtotal playerUuid={playerUuid} index={row} />
+export const SubtotalCell = ({ row, column, playerUuid }: CellProps) => (
+  <Subtotal playerUuid={playerUuid} index={row} place={{ zone: "points", row, column }} />
 );
 
 /** A row without anything to type or to read. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useDimensions } from "@/hooks";
 import { colors, scale, u } from "@/theme";
 import { useSheet } from "../frame/sheet";
+import { useReadable } from "../frame/useReadable";
 import type { Cell, CellProps } from "../games/gameSheet";
 import { InputPoints } from "./InputPoints";
 import { Subtotal } from "./Subtotal";
@@ -40,6 +41,11 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
   );
   const fontSize = heightLineBaseMin * (look.fontSizeInputsArray?.(numberOfPlayers) ?? 1);
   const fontSizeSum = heightLineBaseMin * (look.fontSizeSubtotalParent?.(numberOfPlayers) ?? 1);
+  const color = useReadable()(
+    look.textInputPoints ?? colors[mode].textInputPoints,
+    { zone: "points", row, column: props.column },
+    fontSize,
+  );
   const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
   const moved = (share: number) => ({ transform: [{ translateY: share * height }] });
 
@@ -67,6 +73,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
                     minusValue={minusValue}
                     width={widthColumn / columns}
                     fontSizeScoreLineMin={fontSize}
+                    forcedColor={color}
                   />
                 </View>
               </Fragment>
@@ -85,6 +92,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
           playerUuid={playerUuid}
           index={row}
           fontSize={fontSizeSum}
+          color={color}
           height={heightOfLine * heightSum}
         />
       </View>

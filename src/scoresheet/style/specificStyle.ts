@@ -41,7 +41,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   coeffRowGap?: number;
   /** Between a field and the keyboard, in heights of a row. */
   bottomOffset?: number;
-  marginBottomScrollViewKB?: (numberOfPlayers: number, status: boolean) => number;
   borderRadius?: number;
   borderRadiusFirstColumn?: number;
   borderRadiusTopPlayersNames?: number;
