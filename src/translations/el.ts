@@ -854,7 +854,7 @@ export const el: TranslationCatalogue = {
       Contest1: "Διαγωνισμός 1",
       Contest2: "Διαγωνισμός 2",
       Contest3: "Διαγωνισμός 3",
-      CompletedOrders: "Έτοιμες παραγγελίες",
+      CompletedOrders: "Ολοκληρωμένες παραγγελίες",
       FoliageCard: "Κάρτα φυλλώματος",
       NectarCaps: "Καπάκια νέκταρ",
       Trophy: "Τρόπαιο",
@@ -1044,7 +1044,7 @@ export const el: TranslationCatalogue = {
       Commissions: "Αναθέσεις\nαν έγιναν 5+",
       Fortifies: "Οχυρώσεις\nαν έγιναν 5+ (+ ΠΝ στα τείχη)",
       Garrisons: "Φρουρές\nαν έγιναν 5+",
-      Absolves: "Αφέσεις\nαν έγιναν 5+",
+      Absolves: "Αφέσεις αμαρτιών\nαν έγιναν 5+",
       Converts: "Προσηλυτισμοί\nκάτω από το ταμπλό παίκτη",
     },
     parks: {
@@ -1692,7 +1692,7 @@ export const el: TranslationCatalogue = {
       NoEntryToDelete: "Δεν υπάρχει καταχώριση για διαγραφή.",
       TheMaximumScoreWouldBeExceeded: "Το σκορ θα ξεπερνούσε το μέγιστο όριο (%{value}).",
       TheMinimumScoreWouldBeExceeded: "Το σκορ θα έπεφτε κάτω από το ελάχιστο όριο (%{value}).",
-      MaximumTurnLimitReached: "Φτάσατε το μέγιστο όριο γύρων (%{value}).",
+      MaximumTurnLimitReached: "Φτάσατε στο μέγιστο όριο γύρων (%{value}).",
     },
     Yes: "Ναι",
     No: "Όχι",
@@ -1729,7 +1729,7 @@ export const el: TranslationCatalogue = {
       delayBeforeAddingPointsValue:
         "Πόσα δευτερόλεπτα μετά από μια καταχώριση προστίθενται αυτόματα οι πόντοι.",
       durationCalculationValue:
-        "🤖 Αυτόματη\nΜετρά τον χρόνο που περνάτε στον μετρητή με την οθόνη αναμμένη. Σύρετε προς τα κάτω για παύση ή συνέχιση.\n\n✋ Χειροκίνητη\nΜετρά από τη στιγμή που δημιουργείται το παιχνίδι. Κάθε σύρσιμο προς τα κάτω σταματά ή ξαναρχίζει τη μέτρηση.",
+        "🤖 Αυτόματη\nΜετρά τον χρόνο που περνάτε στην καρτέλα Μετρητής με την οθόνη αναμμένη. Σύρετε προς τα κάτω για παύση ή συνέχιση.\n\n✋ Χειροκίνητη\nΜετρά από τη στιγμή που δημιουργείται το παιχνίδι. Κάθε σύρσιμο προς τα κάτω σταματά ή ξαναρχίζει τη μέτρηση.",
       multiplierFactorLongPressValue:
         "Με παρατεταμένο πάτημα σε ένα κουμπί μέτρησης, οι πόντοι του πολλαπλασιάζονται με αυτόν τον αριθμό.",
       numberOfDicesValue:

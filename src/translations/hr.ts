@@ -104,7 +104,7 @@ export const hr: TranslationCatalogue = {
     rankingIsDisplayed: "Poredak prikazan",
     rankingIsNotDisplayed: "Poredak skriven",
     visualIsDisplayed: "Posljednji potez istaknut",
-    visualIsNotDisplayed: "Posljednji potez neistaknut",
+    visualIsNotDisplayed: "Posljednji potez nije istaknut",
   },
   counter: {
     GameInProgress: "Igra u tijeku",
@@ -197,7 +197,7 @@ export const hr: TranslationCatalogue = {
       FinalIncome: "Završni prihod",
       EnglishCrown: "Engleska kruna",
       PositiveSubTotal: "Pozitivni međuzbroj",
-      HomeBoard: "Domaća ploča",
+      HomeBoard: "Osobna ploča",
       ThingPenalty: "Kazna thinga",
       NegativeSubTotal: "Negativni međuzbroj",
       PositivePoints: "Pozitivni bodovi",
@@ -643,7 +643,7 @@ export const hr: TranslationCatalogue = {
       TravelExperience: "Putno\niskustvo",
       Tools: "Alati",
       GoodsTrack: "Traka\nrobe",
-      VPOnHomeBoard: "PB na\ndomaćoj ploči",
+      VPOnHomeBoard: "PB na\nosobnoj ploči",
       Animals: "Životinje",
       SupplyBottlenecks: "Manjak\nzaliha",
       Total: "Ukupno",
@@ -655,7 +655,7 @@ export const hr: TranslationCatalogue = {
       TravelExperience: "Putno\niskustvo",
       Tools: "Alati",
       GoodsTrack: "Traka\nrobe",
-      VPOnHomeBoard: "PB na\ndomaćoj ploči",
+      VPOnHomeBoard: "PB na\nosobnoj ploči",
       Animals: "Životinje",
       SupplyBottlenecks: "Manjak\nzaliha",
     },
@@ -1155,7 +1155,7 @@ export const hr: TranslationCatalogue = {
       TOTAL: "UKUPNO",
     },
     scarface1920: {
-      DollarBehindScreen: "$\niza zaslona",
+      DollarBehindScreen: "$\niza paravana",
       PlusTwoDollarsPerStarAssociate: "+2 $/*\nSuradnik",
       PlusThreeDollarsPerBusinessMarker: "+3 $/\nŽeton posla",
       ExtraDollars: "Dodatni\n$$$",
@@ -1730,7 +1730,7 @@ export const hr: TranslationCatalogue = {
         "⏱️ Štoperica od nule\nSvaki put kad se sat prikaže, kreće ponovno od nule.\n\n⏱️ Neprekidna štoperica\nNastavlja gdje je stala. Dugo pritisnite sat da biste ponovno krenuli od nule.\n\n⏳ Odbrojavanje ispočetka\nSvaki put kad se sat prikaže, kreće ponovno od zadanog vremena.\n\n⏳ Neprekidno odbrojavanje\nNastavlja gdje je stalo. Dugo pritisnite sat da biste se vratili na zadano vrijeme.",
       delayBeforeAddingPointsValue: "Broj sekundi od unosa do automatskog dodavanja bodova.",
       durationCalculationValue:
-        "🤖 Automatsko\nMjeri vrijeme provedeno u brojaču dok je zaslon uključen. Povucite prema dolje za pauzu ili nastavak.\n\n✋ Ručno\nMjeri od trenutka stvaranja igre. Svako povlačenje prema dolje zaustavlja ili nastavlja mjerenje.",
+        "🤖 Automatsko\nMjeri vrijeme provedeno u Brojaču dok je zaslon uključen. Povucite prema dolje za pauzu ili nastavak.\n\n✋ Ručno\nMjeri od trenutka stvaranja igre. Svako povlačenje prema dolje zaustavlja ili nastavlja mjerenje.",
       multiplierFactorLongPressValue: "Dugi pritisak na gumb za bodove množi njegove bodove ovim brojem.",
       numberOfDicesValue:
         "🎲 Igrajte s najviše 4 kockice; svaka ima vlastite strane.\n\nBroj od 2 do 99\n➡️ klasična kockica s toliko strana.\n\nViše vrijednosti odvojenih razmacima\n➡️ vlastita kockica sa slovima, brojevima ili simbolima.",

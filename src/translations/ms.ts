@@ -399,7 +399,7 @@ export const ms: TranslationCatalogue = {
       Rubies: "Batu delima",
       Dwarves: "Orang kerdil",
       UnusedSpaces: "Ruang kosong",
-      FurnishingsPasturesMines: "Perabot, padang ragut, lombong",
+      FurnishingsPasturesMines: "Bilik, padang ragut, lombong",
       Parlours: "Ruang tamu",
       Storages: "Stor",
       Chambers: "Kamar",
@@ -718,7 +718,7 @@ export const ms: TranslationCatalogue = {
     fiveTribes: {
       GoldCoins: "Syiling emas",
       Viziers: "Wazir\n[1] (+ 10 x ?)",
-      Elders: "Tetua\n[2]",
+      Elders: "Orang tua-tua\n[2]",
       Djinns: "Jin",
       PalmTrees: "Pokok palma\n[3]",
       Palaces: "Istana\n[5]",
@@ -863,7 +863,7 @@ export const ms: TranslationCatalogue = {
       OneVPForEachProgress: "1 VP bagi setiap Kemajuan",
       VPForCardsInDeck: "VP bagi kad dalam dek",
       VPForCardsInHand: "VP bagi kad di tangan",
-      VPForCardsInDiscard: "VP bagi kad dalam timbunan buang",
+      VPForCardsInDiscard: "VP bagi kad dalam timbunan buangan",
       VPForCardsInPlayAreaAndPowerCard: "VP bagi kad di kawasan main & kad Kuasa",
       VPForCardsInHistory: "VP bagi kad dalam Sejarah",
       MinusTwoVPForEachUnrestCard: "-2 VP bagi setiap kad Pergolakan",
@@ -1052,7 +1052,7 @@ export const ms: TranslationCatalogue = {
       Parks: "Taman",
       Photos: "Foto",
       YearCard: "Kad tahun",
-      FirstHikerMarker: "Penanda pengembara pertama",
+      FirstHikerMarker: "Penanda pendaki pertama",
     },
     parksSecondEdition: {
       FallSeasonBonus: "Bonus musim luruh",
@@ -1060,7 +1060,7 @@ export const ms: TranslationCatalogue = {
       PhotoBonus: "Bonus foto",
       Photos: "Foto",
       PassionCards: "Kad Passion",
-      FirstHikerToken: "Token pengembara pertama",
+      FirstHikerToken: "Token pendaki pertama",
     },
     pergola: {
       hollyhocks: "Hollyhock",
@@ -1278,7 +1278,7 @@ export const ms: TranslationCatalogue = {
       VPValueOfEachSiteYouControl: "Nilai VP setiap tapak yang anda kawal",
       TwoVPForEachSiteUnderTotalControl: "2 VP bagi setiap tapak di bawah kawalan penuh",
       OneVPForEachTroopInTrophyHall: "1 VP bagi setiap askar di dewan trofi",
-      VPValueOFDeckHandAndDiscard: "Nilai VP dek, tangan dan timbunan buang",
+      VPValueOFDeckHandAndDiscard: "Nilai VP dek, tangan dan timbunan buangan",
       InnerCircleVPValue: "Nilai VP Lingkaran Dalam",
       VPTokensValue: "Nilai token VP",
     },
@@ -1803,7 +1803,7 @@ export const ms: TranslationCatalogue = {
     deleteLastEntry: "Padam entri terakhir.",
     holdToMultiplyPoints:
       "Tekan lama pada butang untuk mendarabkan nilai yang ditambah dengan 100 (boleh diubah dalam tetapan).",
-    toggleClockAndScore: "Ketuk dail ini untuk bertukar antara jam dengan skor.",
+    toggleClockAndScore: "Ketuk kotak ini untuk bertukar antara jam dengan skor.",
     clockDefinition:
       "Jam = jam randik atau pemasa, bergantung pada tetapan yang dipilih semasa mencipta permainan.",
     holdToResetClock: "Tekan lama pada jam untuk menetapkan semula jam randik atau pemasa berterusan.",

@@ -828,7 +828,7 @@ export const pl: TranslationCatalogue = {
       BonusSheepCards: "Karty bonusów/owiec",
       ObjectiveCards: "Karty celów",
       HarbourmasterTiles: "Żetony kapitanów portu",
-      ClearedDiskHandlimit: "Zdjęty dysk limitu ręki",
+      ClearedDiskHandlimit: "Zdjęty dysk limitu kart na ręce",
       WorkersAndStorehouses: "Robotnicy i magazyny",
       MarketToken: "Żeton rynku",
     },
@@ -902,7 +902,7 @@ export const pl: TranslationCatalogue = {
     },
     khora: {
       ScoreTrack: "Tor punktacji",
-      Developments: "Rozwinięcia",
+      Developments: "Karty rozwoju",
       PoliticsCards: "Karty polityki",
       GloryXMajorKnowledge: "Chwała x większa wiedza",
     },
@@ -1276,11 +1276,11 @@ export const pl: TranslationCatalogue = {
       XPTokens: "Żetony PD",
     },
     tyrantsOfTheUnderdark: {
-      VPValueOfEachSiteYouControl: "Wartość PZ każdego kontrolowanego miejsca",
+      VPValueOfEachSiteYouControl: "PZ za każde kontrolowane miejsce",
       TwoVPForEachSiteUnderTotalControl: "2 PZ za każde miejsce pod całkowitą kontrolą",
       OneVPForEachTroopInTrophyHall: "1 PZ za każdy oddział w sali trofeów",
-      VPValueOFDeckHandAndDiscard: "Wartość PZ talii, ręki i stosu odrzuconych",
-      InnerCircleVPValue: "Wartość PZ Wewnętrznego Kręgu",
+      VPValueOFDeckHandAndDiscard: "PZ za karty w talii, na ręce i odrzucone",
+      InnerCircleVPValue: "PZ za Wewnętrzny Krąg",
       VPTokensValue: "Wartość żetonów PZ",
     },
     undergrove: {
@@ -1306,7 +1306,7 @@ export const pl: TranslationCatalogue = {
       Vistas: "Krajobrazy\n0/2/3/5/8/12/16",
       Harbours: "Porty\n0/2/3/5/8/12/16",
       OpenWater: "Otwarte wody\n0/2/3/5/8/12/16",
-      SetsOfCityVistaHarbourAndOpenWater: "Unikalne zestawy\n5 / zestaw",
+      SetsOfCityVistaHarbourAndOpenWater: "Pełne zestawy\n5 / zestaw",
       TheCaravan: "Karawana",
       GuildsMajorities: "Gildie\n3 / przewaga",
       SpaceCards: "Karty kosmosu",
@@ -1345,15 +1345,14 @@ export const pl: TranslationCatalogue = {
       perCachedResource: "za zmagazynowany zasób*",
       perTuckedCard: "za wsuniętą kartę*",
       fromPublicObjectives: "z publicznych celów",
-      fromRemainingCoinsAndItems: "z pozostałych monet i rzeczy",
-      tiesAreFriendly: "(remisy są przyjazne)",
+      fromRemainingCoinsAndItems: "z pozostałych monet i przedmiotów",
+      tiesAreFriendly: "(remis: pełne punkty)",
       perCoin: "za monetę",
       perFour: "za 4",
-      inAnyCombination: "(w dowolnym zestawieniu)",
+      inAnyCombination: "(w dowolnej kombinacji)",
       roundDown: "(zaokr. w dół)",
       unlessOtherwiseSpecified: "*o ile nie wskazano inaczej",
-      FinalScoreTiebreakerMostDragonsOnPlayerMat:
-        "Remis na koniec gry: wygrywa osoba z większą liczbą smoków na planszy gracza",
+      FinalScoreTiebreakerMostDragonsOnPlayerMat: "Przy remisie decyduje liczba smoków na planszy gracza",
       Total: "Suma",
     },
     yatzy: {
@@ -1606,7 +1605,7 @@ export const pl: TranslationCatalogue = {
     Stones: "Kamienie",
     Strawberries: "Truskawki",
     StrayCats: "Bezpańskie koty",
-    Stream: "Strumień",
+    Stream: "Rzeka",
     Studies: "Prace badawcze",
     SugarCane: "Trzcina cukrowa",
     Sun: "Słońce",
@@ -1675,7 +1674,7 @@ export const pl: TranslationCatalogue = {
       ResetPlayers: "Zresetować graczy?",
       ResetSettings: "Zresetować ustawienia?",
       ResetStopwatch: "Zresetować stoper?",
-      ResetTimer: "Zresetować minutnik?",
+      ResetTimer: "Zresetować czasomierz?",
       ResumeGame: "Wznowić grę?",
       SaveChanges: "Zapisać zmiany?",
       SharingNotAvailable: "Udostępnianie niemożliwe",
@@ -1731,7 +1730,7 @@ export const pl: TranslationCatalogue = {
         "⏱️ Natychmiastowy stoper\nRusza od zera za każdym razem, gdy zegar się pojawia.\n\n⏱️ Ciągły stoper\nRusza od miejsca, w którym stanął. Przytrzymaj zegar, aby zacząć od zera.\n\n⏳ Czasomierz natychmiastowy\nRusza od początkowego czasu za każdym razem, gdy zegar się pojawia.\n\n⏳ Czasomierz ciągły\nRusza od miejsca, w którym stanął. Przytrzymaj zegar, aby wrócić do początkowego czasu.",
       delayBeforeAddingPointsValue: "Liczba sekund od wpisania do automatycznego dodania punktów.",
       durationCalculationValue:
-        "🤖 Automatyczny\nLiczy czas spędzony na liczniku przy włączonym ekranie. Przeciągnij w dół, aby wstrzymać lub wznowić.\n\n✋ Ręczny\nLiczy od chwili utworzenia gry. Każde przeciągnięcie w dół zatrzymuje lub wznawia pomiar.",
+        "🤖 Automatyczny\nLiczy czas spędzony w zakładce Licznik przy włączonym ekranie. Przeciągnij w dół, aby wstrzymać lub wznowić.\n\n✋ Ręczny\nLiczy od chwili utworzenia gry. Każde przeciągnięcie w dół zatrzymuje lub wznawia pomiar.",
       multiplierFactorLongPressValue:
         "Długie naciśnięcie przycisku liczenia mnoży jego punkty przez tę wartość.",
       numberOfDicesValue:
@@ -1804,8 +1803,8 @@ export const pl: TranslationCatalogue = {
     holdToMultiplyPoints:
       "Gdy przytrzymasz przycisk, dodawana wartość zostanie pomnożona przez 100 (możesz to zmienić w ustawieniach).",
     toggleClockAndScore: "Dotknij tej tarczy, aby przełączać między zegarem a wynikiem.",
-    clockDefinition: "Zegar = stoper lub minutnik, zależnie od ustawienia wybranego podczas tworzenia gry.",
-    holdToResetClock: "Przytrzymanie zegara resetuje ciągły stoper lub minutnik.",
+    clockDefinition: "Zegar = stoper lub czasomierz, zależnie od ustawienia wybranego podczas tworzenia gry.",
+    holdToResetClock: "Przytrzymanie zegara resetuje ciągły stoper lub czasomierz.",
     actionsBasedOnVisibility: "Widoczny wynik: rzuć kośćmi.\nWidoczny zegar: uruchom lub zatrzymaj zegar.",
     customizeClockAndDice: "Zegar i kości możesz dostosować podczas tworzenia gry.",
     viewScoreHistory:
@@ -1827,7 +1826,7 @@ export const pl: TranslationCatalogue = {
       mode: "Tryb",
       newGame: "Nowa gra",
       games: "Gry",
-      timerEndAlert: "Alarm minutnika",
+      timerEndAlert: "Alarm czasomierza",
     },
     background: {
       arrows: "Strzałki",

@@ -1305,7 +1305,7 @@ export const sk: TranslationCatalogue = {
       Vistas: "Vyhliadky\n0/2/3/5/8/12/16",
       Harbours: "Prístavy\n0/2/3/5/8/12/16",
       OpenWater: "Šíre more\n0/2/3/5/8/12/16",
-      SetsOfCityVistaHarbourAndOpenWater: "Rôzne sady\n5 / sada",
+      SetsOfCityVistaHarbourAndOpenWater: "Úplné sady\n5 / sada",
       TheCaravan: "Karavána",
       GuildsMajorities: "Cechy\n3 / prevaha",
       SpaceCards: "Karty vesmíru",
@@ -1324,7 +1324,7 @@ export const sk: TranslationCatalogue = {
       TuckedCards: "Podsunuté karty",
       DuetTokensInLargestContiguousGroup: "Žetóny dueta v najväčšej súvislej skupine",
       Nectar: "Nektár",
-      AmountOnCards: "POČET NA KARTÁCH",
+      AmountOnCards: "BODY NA KARTÁCH",
       OnePointEach: "PO 1 BODE",
       FiveDividedByTwo: "5/2",
       TOTAL: "SPOLU",
@@ -1729,7 +1729,7 @@ export const sk: TranslationCatalogue = {
         "⏱️ Okamžité stopky\nPri každom zobrazení hodín začnú znova od nuly.\n\n⏱️ Spojité stopky\nPokračujú tam, kde skončili. Podržaním hodín ich spustíte znova od nuly.\n\n⏳ Okamžitý časovač\nPri každom zobrazení hodín začne znova od nastaveného času.\n\n⏳ Spojitý časovač\nPokračuje tam, kde skončil. Podržaním hodín ho vrátite na nastavený čas.",
       delayBeforeAddingPointsValue: "Počet sekúnd od zadania bodov po ich automatické pridanie.",
       durationCalculationValue:
-        "🤖 Automatická doba trvania\nPočíta čas strávený na počítadle so zapnutou obrazovkou. Potiahnutím nadol meranie pozastavíte alebo obnovíte.\n\n✋ Manuálna doba trvania\nPočíta čas od vytvorenia hry. Každým potiahnutím nadol meranie zastavíte alebo znova spustíte.",
+        "🤖 Automatická doba trvania\nPočíta čas strávený v záložke Počítadlo so zapnutou obrazovkou. Potiahnutím nadol meranie pozastavíte alebo obnovíte.\n\n✋ Manuálna doba trvania\nPočíta čas od vytvorenia hry. Každým potiahnutím nadol meranie zastavíte alebo znova spustíte.",
       multiplierFactorLongPressValue: "Podržaním bodovacieho tlačidla sa jeho body vynásobia týmto číslom.",
       numberOfDicesValue:
         "🎲 Hrajte až so 4 kockami, každá môže mať vlastné steny.\n\nČíslo od 2 do 99\n➡️ klasická kocka s týmto počtom stien.\n\nViac hodnôt oddelených medzerami\n➡️ vlastná kocka s písmenami, číslami alebo symbolmi.",

@@ -399,7 +399,7 @@ export const tr: TranslationCatalogue = {
       Rubies: "Yakut",
       Dwarves: "Cüceler",
       UnusedSpaces: "Boş alanlar",
-      FurnishingsPasturesMines: "Mobilyalar, otlaklar, madenler",
+      FurnishingsPasturesMines: "Döşenen odalar, otlaklar, madenler",
       Parlours: "Salonlar",
       Storages: "Depolar",
       Chambers: "Odalar",
@@ -1184,7 +1184,7 @@ export const tr: TranslationCatalogue = {
       ProgressTokens: "İlerleme",
       Coins: "Para\n(3 = 1 VP)",
       Military: "Askeri",
-      Chambers: "Odalar",
+      Chambers: "Senato odaları",
       MilitarySupremacy: "Askeri\nüstünlük",
       ScientificSupremacy: "Bilimsel\nüstünlük",
       PoliticalSupremacy: "Siyasi\nüstünlük",
@@ -1347,7 +1347,7 @@ export const tr: TranslationCatalogue = {
       tiesAreFriendly: "(berabere kalanlar tam puan alır)",
       perCoin: "para başına",
       perFour: "her 4",
-      inAnyCombination: "(herhangi bir karışımla)",
+      inAnyCombination: "(karışık olabilir)",
       roundDown: "(aşağı yuvarlanır)",
       unlessOtherwiseSpecified: "*aksi belirtilmedikçe",
       FinalScoreTiebreakerMostDragonsOnPlayerMat:
@@ -1677,7 +1677,7 @@ export const tr: TranslationCatalogue = {
       ResumeGame: "Oyuna devam edilsin mi?",
       SaveChanges: "Değişiklikler kaydedilsin mi?",
       SharingNotAvailable: "Paylaşım kullanılamıyor",
-      UpdateImpossible: "Güncelleme yapılamıyor",
+      UpdateImpossible: "Değişiklik yapılamıyor",
     },
     subtitle: {
       NoGamesToExport: "Dışa aktarılacak oyun yok.",
@@ -1739,7 +1739,7 @@ export const tr: TranslationCatalogue = {
   QrCode: {
     export: {
       title: "Bu oyunu paylaş",
-      tutorial: "→ Diğer cihazda:\n1. Geçmiş sekmesi\n2. Üstteki QR kodu düğmesi\n3. Tarama",
+      tutorial: "→ Diğer cihazda:\n1. Geçmiş sekmesi\n2. Üstteki QR kodu düğmesi\n3. Kodu tarayın",
     },
     import: {
       title: "Oyun içe aktar",
@@ -1749,7 +1749,7 @@ export const tr: TranslationCatalogue = {
       grant: "İzin ver",
       invalidData: "Geçersiz veri…\nUygulamalar iki cihazda da güncel değilse bu durum oluşabilir.",
       toastSuccess: "Oyun içe aktarıldı",
-      tutorial: "→ Diğer cihazda:\n1. Geçmiş sekmesi\n2. Oyuna uzun basış\n3. QR kodu",
+      tutorial: "→ Diğer cihazda:\n1. Geçmiş sekmesi\n2. Oyuna uzun basın\n3. QR kodu",
     },
   },
   strokedText: {
@@ -1799,7 +1799,7 @@ export const tr: TranslationCatalogue = {
     deleteLastEntry: "Son girişi silin.",
     holdToMultiplyPoints:
       "Düğmeyi basılı tutarsanız eklenen değer 100 ile çarpılır (ayarlardan değiştirilebilir).",
-    toggleClockAndScore: "Saat ile skor arasında geçiş yapmak için bu kadrana dokunun.",
+    toggleClockAndScore: "Saat ile skor arasında geçiş yapmak için bu kutuya dokunun.",
     clockDefinition: "Saat = oyun oluşturulurken seçilen ayara göre kronometre veya zamanlayıcı.",
     holdToResetClock: "Saati basılı tutmak, sürekli kronometreyi veya sürekli zamanlayıcıyı sıfırlar.",
     actionsBasedOnVisibility:

@@ -250,7 +250,7 @@ export const vi: TranslationCatalogue = {
       Coral: "San hô\nmỗi 1VP",
       RemainingFunds: "Tiền còn lại\n1VP / 3, làm tròn xuống",
       ReachedMilestones: "Cột mốc đã đạt",
-      GameEndPositionOfTheOwnerToken: "Vị trí quân chủ thủy cung khi kết thúc",
+      GameEndPositionOfTheOwnerToken: "Vị trí quân cờ chủ thủy cung khi kết thúc",
       AdvancedFish1: "Cá nâng cao 1",
       AdvancedFish2: "Cá nâng cao 2",
       AdvancedFish3: "Cá nâng cao 3",
@@ -398,7 +398,7 @@ export const vi: TranslationCatalogue = {
       Rubies: "Hồng ngọc",
       Dwarves: "Người lùn",
       UnusedSpaces: "Ô chưa dùng",
-      FurnishingsPasturesMines: "Nội thất, đồng cỏ, hầm mỏ",
+      FurnishingsPasturesMines: "Phòng, đồng cỏ, hầm mỏ",
       Parlours: "Phòng khách",
       Storages: "Kho chứa",
       Chambers: "Buồng",
@@ -1458,7 +1458,7 @@ export const vi: TranslationCatalogue = {
     Eggs: "Trứng",
     Emissaries: "Sứ giả",
     EmptySquares: "Ô trống",
-    EndgameConditions: "Điều kiện kết thúc trò chơi",
+    EndgameConditions: "Điều kiện cuối trò chơi",
     Equipment: "Thiết bị",
     Experiences: "Trải nghiệm",
     Experiments: "Thí nghiệm",
@@ -1676,7 +1676,7 @@ export const vi: TranslationCatalogue = {
       ResumeGame: "Tiếp tục trò chơi?",
       SaveChanges: "Lưu thay đổi?",
       SharingNotAvailable: "Không thể chia sẻ",
-      UpdateImpossible: "Không thể cập nhật",
+      UpdateImpossible: "Không thể thay đổi",
     },
     subtitle: {
       NoGamesToExport: "Không có trò chơi nào để xuất.",
@@ -1807,7 +1807,7 @@ export const vi: TranslationCatalogue = {
     automaticDuration:
       "- Thời gian tự động -\nThời gian chơi là thời gian ở tab Bộ đếm khi màn hình bật. Vuốt xuống để tạm dừng hoặc chạy tiếp đồng hồ bấm giờ.",
     manualDuration:
-      "- Thời gian thủ công -\nThời gian bắt đầu tính khi tạo trò chơi và dừng khi vuốt xuống. Mỗi lần vuốt tiếp theo sẽ cho đồng hồ bấm giờ chạy tiếp từ lúc đã dừng hoặc tạm dừng.",
+      "- Thời gian thủ công -\nThời gian bắt đầu tính khi tạo trò chơi và dừng khi vuốt xuống. Mỗi lần vuốt tiếp theo sẽ tạm dừng đồng hồ bấm giờ hoặc cho chạy tiếp từ lúc đã dừng.",
     tutorialEndMessage:
       "Cảm ơn đã theo dõi phần hướng dẫn!\nĐể xem lại, hãy vào tab Tham số.\n\nChúc chơi vui vẻ cùng Pentarvo!",
   },
