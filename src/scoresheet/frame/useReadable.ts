@@ -36,7 +36,14 @@ function groundsAt(place: Place, { look, mode, game, players }: Sheet) {
 
   switch (place.zone) {
     case "logo":
-      return [...sheet, zones.header, zones.headerFirst, zones.playersLine, zones.playersLineFirst];
+      return [
+        ...sheet,
+        zones.header,
+        zones.headerFirst,
+        zones.playersLine,
+        zones.playersLineFirst,
+        game.logoGround?.[mode],
+      ];
     case "name": {
       const { column } = place;
       return [

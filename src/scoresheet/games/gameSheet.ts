@@ -26,6 +26,8 @@ export type GameSheet = {
   };
   /** What the background picture amounts to as a colour, where letters stand on it and it isn't pale. */
   ground?: Pair<string>;
+  /** What the game draws in the first cell, under its logo. */
+  logoGround?: Pair<string>;
   /** What the game draws under a player's name. */
   nameGround?: (player: PlayerRecord, mode: ThemeMode) => string;
   /** Letters stand on what the game draws itself, so the sheet's colours hold as they are. */

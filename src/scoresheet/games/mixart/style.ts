@@ -8,15 +8,13 @@ const white = colors.light.textWhite;
 const paper = { light: "#fafafa", dark: "#00000011" };
 const grey = { light: "#e7e7e8", dark: "#00000055" };
 
-const thickness = scale(1.5);
-
 const points = (numberOfPlayers: number) => ({ 1: 0.6, 5: 0.4, 6: 0.35 })[numberOfPlayers] ?? 0.5;
 
 export const style: SpecificStyle = {
   heightExtraTop: scale(100),
   heightExtraBottom: scale(60),
   bottomOffset: 0.8,
-  thickness,
+  thickness: scale(1.5),
   thicknessLarge: scale(4),
   darkHeaderShadow: true,
   shadowBorder: { top: 0.5, bottom: 1 },
@@ -26,8 +24,6 @@ export const style: SpecificStyle = {
     noInputsPointsHorizontalIndexes: [0],
     lastLineTopLarge: true,
   },
-  // Nothing stands between the columns.
-  borderInputsPointsHorizontalStyle: () => ({ transform: [{ translateX: -thickness }] }),
   borderSecondary: {
     firstCellBottomLarge: true,
     firstColumnHorizontal: true,

@@ -56,7 +56,7 @@ export function Banner({ player, height, isFoot }: BannerProps) {
   const { widthColumn: width } = layout;
   const edges = {
     light: [look.borderColor, colors.light.textWhite],
-    dark: [twColors.neutral[400], twColors.neutral[950]],
+    dark: isFoot ? ["#000000", colors.dark.textWhite] : [twColors.neutral[400], twColors.neutral[950]],
   }[mode];
   return (
     <Svg aria-hidden width={width} height={height} style={styles.banner}>

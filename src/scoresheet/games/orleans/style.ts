@@ -10,6 +10,8 @@ export const style: SpecificStyle = {
   widthFirstColumn: (numberOfPlayers) => scale(numberOfPlayers === 1 ? 120 : 90),
   heightExtraTop: scale(12),
   bottomOffset: 1,
+  // Many stations and citizens, times six.
+  threeDigitsInputPointsIndexLines: [6],
   thickness: scale(1.5),
   thicknessThin: scale(1),
   border: {

@@ -8,7 +8,7 @@ const letters = (numberOfPlayers: number) => (numberOfPlayers === 5 ? 0.6 : 0.65
 /** Of the sums in cells 6 and 11. */
 const sums = new Map([
   [6, { light: "#594261", dark: "#b393c0" }],
-  [11, { light: "#974615", dark: "#f6a941" }],
+  [11, { light: "#974615", dark: "#fce1ac" }],
 ]);
 
 export const style: SpecificStyle = {

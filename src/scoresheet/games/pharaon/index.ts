@@ -6,6 +6,7 @@ import { style } from "./style";
 export const pharaon: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/pharaon.jpg"),
+  logoGround: { light: "#4f6d3a" },
   items: [
     picture(require("../../../../assets/games/pharaon/item-0.png"), 98, 98, 0.85, "PointsInTheGame"),
     picture(require("../../../../assets/games/pharaon/item-1.png"), 81, 125, 0.85, "Nobles"),

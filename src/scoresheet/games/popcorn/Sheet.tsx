@@ -48,7 +48,7 @@ function Upper() {
   const { layout } = useSheet();
   // Down to the logo.
   const overlap = Math.min(scale(14), 0.15 * layout.heightPlayerLine);
-  const { heightStatusBar, paddingScreenContainer } = useDimensions();
+  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
   const room = heightStatusBar + paddingScreenContainer / 2 + layout.heightExtraTop + overlap - scale(3);
   return (
     <>
@@ -58,7 +58,8 @@ function Upper() {
         src={require("../../../../assets/games/popcorn/imageUp.png")}
         proportions={{ width: 251, height: 282 }}
         height={Math.min(scale(79), room)}
-        bottom={layout.heightPlayerLine - overlap}
+        // It rises from behind the banner of a running game.
+        bottom={layout.heightPlayerLine - overlap + (layout.status ? heightGameStatus : 0)}
       />
     </>
   );

@@ -59,7 +59,10 @@ export const quadropolisStyle: SpecificStyle = {
   fontSizePlayersNames: () => 0.5,
   translateYPlayersNames: () => -0.01,
   itemTextNumberOfLines: (row) => (row === 3 ? 3 : 2),
-  itemTextStyle: (heightLineBase) => ({ fontSize: Math.max(0.25 * heightLineBase, scale(10)) }),
+  // The factories' two rules stand on one line.
+  itemTextStyle: (heightLineBase, row) => ({
+    fontSize: Math.max((row === 3 ? 0.23 : 0.25) * heightLineBase, scale(10)),
+  }),
   itemViewStyle: () => ({ paddingLeft: scale(6), paddingRight: scale(6) }),
   fontSizeInputsPoints: () => 0.5,
   translateYInputsPoints: -0.01,

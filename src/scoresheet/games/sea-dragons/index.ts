@@ -5,6 +5,7 @@ import { seaDragonsStyle } from "./style";
 export const seaDragons: GameSheet = {
   style: seaDragonsStyle,
   background: require("../../../../assets/games/_shared/background/sea-dragons.jpg"),
+  logoGround: { light: "#8fcfcc" },
   items: [
     picture(require("../../../../assets/games/sea-dragons/item-0.png"), 63, 72, 0.65, "Eggs"),
     picture(require("../../../../assets/games/sea-dragons/item-1.png"), 98, 102, 0.8, "Dragons"),

@@ -39,6 +39,8 @@ export const septimaStyle: SpecificStyle = {
   color4: veil,
   color5: { light: "#fafafa33", dark: "#fafafa08" },
   modal: "purple",
+  // Beside the hat.
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(4), paddingLeft: scale(4) }],
   refreshButton: { light: "#7a5b6466", dark: neutral[600] },
   textPlayersNames: { light: "#635139", dark: neutral[300] },
   textInputPoints: { light: "#9c8159", dark: neutral[400] },

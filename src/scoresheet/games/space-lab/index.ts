@@ -5,5 +5,6 @@ import { style } from "./style";
 export const spaceLab: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/space-lab.jpg"),
+  ground: { light: "#283a5f" },
   Sheet: SpaceLabSheet,
 };
