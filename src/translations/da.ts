@@ -1432,6 +1432,7 @@ export const da: TranslationCatalogue = {
     Chapels: "Kapeller",
     Characters: "Personer",
     Cheese: "Ost",
+    Cinemas: "Biografer",
     Cities: "Byer",
     Coins: "Mønter",
     Company: "Selskab",

@@ -1436,6 +1436,7 @@ export const de: TranslationCatalogue = {
     Chapels: "Kapellen",
     Characters: "Charaktere",
     Cheese: "Käse",
+    Cinemas: "Kinos",
     Cities: "Städte",
     Coins: "Münzen",
     Company: "Unternehmen",

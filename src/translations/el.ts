@@ -1433,6 +1433,7 @@ export const el: TranslationCatalogue = {
     Chapels: "Παρεκκλήσια",
     Characters: "Χαρακτήρες",
     Cheese: "Τυρί",
+    Cinemas: "Κινηματογράφοι",
     Cities: "Πόλεις",
     Coins: "Νομίσματα",
     Company: "Εταιρεία",

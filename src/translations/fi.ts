@@ -1434,6 +1434,7 @@ export const fi: TranslationCatalogue = {
     Chapels: "Kappelit",
     Characters: "Hahmot",
     Cheese: "Juusto",
+    Cinemas: "Elokuvateatterit",
     Cities: "Kaupungit",
     Coins: "Kolikot",
     Company: "Yhtiö",

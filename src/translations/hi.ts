@@ -777,7 +777,7 @@ export const hi: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "फूल",
-      Rings: "छल्ले",
+      Rings: "मशरूम के घेरे",
       Treasures: "खज़ाने",
     },
     greatWesternTrail: {
@@ -1030,7 +1030,7 @@ export const hi: TranslationCatalogue = {
       TokenScore: "टोकन स्कोर:",
       BossScore: "बॉस स्कोर:",
       Total: "कुल:",
-      Player: "खि",
+      Player: "P",
     },
     paladinsOfTheWestKingdom: {
       CompletedKingsOrders: "राजा के पूरे किए आदेश",
@@ -1044,7 +1044,7 @@ export const hi: TranslationCatalogue = {
       Fortifies: "किलेबंदी\n5+ पूरी हों तो (+ दीवारों के अंक)",
       Garrisons: "सैनिक चौकियाँ\n5+ पूरी हों तो",
       Absolves: "क्षमादान\n5+ पूरे हों तो",
-      Converts: "परिवर्तन\nखिलाड़ी बोर्ड के नीचे",
+      Converts: "धर्म-परिवर्तन\nखिलाड़ी बोर्ड के नीचे",
     },
     parks: {
       Parks: "पार्क",
@@ -1432,6 +1432,7 @@ export const hi: TranslationCatalogue = {
     Chapels: "गिरजाघर",
     Characters: "किरदार",
     Cheese: "चीज़",
+    Cinemas: "सिनेमाघर",
     Cities: "शहर",
     Coins: "सिक्के",
     Company: "कंपनी",

@@ -1435,6 +1435,7 @@ export const hr: TranslationCatalogue = {
     Chapels: "Kapele",
     Characters: "Likovi",
     Cheese: "Sir",
+    Cinemas: "Kina",
     Cities: "Gradovi",
     Coins: "Novčići",
     Company: "Tvrtka",

@@ -1434,6 +1434,7 @@ export const hu: TranslationCatalogue = {
     Chapels: "Kápolnák",
     Characters: "Karakterek",
     Cheese: "Sajt",
+    Cinemas: "Mozik",
     Cities: "Városok",
     Coins: "Érmék",
     Company: "Vállalat",

@@ -1432,6 +1432,7 @@ export const ja: TranslationCatalogue = {
     Chapels: "礼拝堂",
     Characters: "キャラクター",
     Cheese: "チーズ",
+    Cinemas: "映画館",
     Cities: "都市",
     Coins: "コイン",
     Company: "企業",

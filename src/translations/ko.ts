@@ -1432,6 +1432,7 @@ export const ko: TranslationCatalogue = {
     Chapels: "예배당",
     Characters: "인물",
     Cheese: "치즈",
+    Cinemas: "영화관",
     Cities: "도시",
     Coins: "동전",
     Company: "회사",

@@ -1434,6 +1434,7 @@ export const ms: TranslationCatalogue = {
     Chapels: "Kapel",
     Characters: "Watak",
     Cheese: "Keju",
+    Cinemas: "Pawagam",
     Cities: "Bandar",
     Coins: "Syiling",
     Company: "Syarikat",

@@ -1433,6 +1433,7 @@ export const nl: TranslationCatalogue = {
     Chapels: "Kapellen",
     Characters: "Personages",
     Cheese: "Kaas",
+    Cinemas: "Bioscopen",
     Cities: "Steden",
     Coins: "Munten",
     Company: "Bedrijf",

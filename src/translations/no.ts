@@ -1432,6 +1432,7 @@ export const no: TranslationCatalogue = {
     Chapels: "Kapeller",
     Characters: "Karakterer",
     Cheese: "Ost",
+    Cinemas: "Kinoer",
     Cities: "Byer",
     Coins: "Mynter",
     Company: "Selskap",

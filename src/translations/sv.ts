@@ -1432,6 +1432,7 @@ export const sv: TranslationCatalogue = {
     Chapels: "Kapell",
     Characters: "Karaktärer",
     Cheese: "Ost",
+    Cinemas: "Biografer",
     Cities: "Städer",
     Coins: "Mynt",
     Company: "Bolag",

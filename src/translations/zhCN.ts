@@ -1430,6 +1430,7 @@ export const zhCN: TranslationCatalogue = {
     Chapels: "礼拜堂",
     Characters: "角色",
     Cheese: "奶酪",
+    Cinemas: "电影院",
     Cities: "城市",
     Coins: "金币",
     Company: "公司",

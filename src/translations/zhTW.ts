@@ -1430,6 +1430,7 @@ export const zhTW: TranslationCatalogue = {
     Chapels: "禮拜堂",
     Characters: "角色",
     Cheese: "起司",
+    Cinemas: "電影院",
     Cities: "城市",
     Coins: "錢幣",
     Company: "公司",

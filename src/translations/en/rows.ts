@@ -60,6 +60,7 @@ export const rows = {
   Chapels: "Chapels",
   Characters: "Characters",
   Cheese: "Cheese",
+  Cinemas: "Cinemas",
   Cities: "Cities",
   Coins: "Coins",
   Company: "Company",
