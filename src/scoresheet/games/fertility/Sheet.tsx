@@ -81,17 +81,32 @@ function LinesOfRows() {
         .map(({ row, top }) => (
           <CarvedLine key={row} y={top} />
         ))}
-      <PlayerColumns>{() => <CarvedLine length={heightScoresArray} />}</PlayerColumns>
+      <PlayerColumns>
+        {() => (
+          <>
+            {/* Goes on where the sheet is pulled down, as it does below the totals. */}
+            <CarvedLine y={-heightScoresArray} length={heightScoresArray} />
+            <CarvedLine length={heightScoresArray} />
+          </>
+        )}
+      </PlayerColumns>
     </View>
   );
 }
 
 function LinesOfTotals() {
-  const { heightLastLine } = useSheet().layout;
+  const { heightLastLine, heightScoresArray } = useSheet().layout;
   return (
     <View style={styles.layer}>
       <CarvedLine />
-      <PlayerColumns>{() => <CarvedLine length={heightLastLine} />}</PlayerColumns>
+      <PlayerColumns>
+        {() => (
+          <>
+            <CarvedLine length={heightLastLine} />
+            <CarvedLine y={heightLastLine} length={heightScoresArray} />
+          </>
+        )}
+      </PlayerColumns>
     </View>
   );
 }

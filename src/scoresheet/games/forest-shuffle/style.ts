@@ -38,9 +38,10 @@ export const style: SpecificStyle = {
   fontSizeInputsPoints: points,
   translateYInputsPoints: -0.04,
   fontSizeFinalScore: letters,
-  // Below the icon that clears the sheet.
-  logoStyles: (heightPlayerLine) => ({ transform: [{ translateY: 0.06 * heightPlayerLine }] }),
-  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(6), paddingLeft: scale(6) }],
+  // The antlers stay below the icon that clears the sheet, on a low line too.
+  logoStyles: () => ({ paddingTop: scale(13), paddingBottom: scale(5) }),
+  logoImageStyles: (heightPlayerLine) => ({ maxHeight: heightPlayerLine - scale(19) }),
+  refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(3.5), paddingLeft: scale(4) }],
   // The outlines and the faces of the cards before the rows.
   color1: dark,
   color2: { light: twColors.neutral[50], dark: "#000000ee" },

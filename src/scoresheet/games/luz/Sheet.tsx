@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { useDimensions } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { BorderView } from "../../frame/bars";
@@ -28,7 +29,7 @@ export const LuzSheet = () => (
     }
     childrenExtraRightPlayerLine={<Candles />}
     childrenScoresLinesExtraRight={[1, 2, 3, 4].map((round) => <Worth key={round} round={round} />)}
-    childrenExtraRightLastLine={<Candles />}
+    childrenExtraRightLastLine={<Candles isLast />}
   />
 );
 
@@ -41,8 +42,8 @@ const smokingCandle = ornament(require("../../../../assets/games/luz/subItem-3.p
 const minusPoints = ornament(require("../../../../assets/games/luz/minusPoints.png"), 100, 100, 0.6);
 
 /** What a bet is worth, by how it went: points that players look up, not type. */
-const Candles = () => (
-  <Columns>
+const Candles = ({ isLast }: { isLast?: boolean }) => (
+  <Columns openAt={isLast ? "bottom" : undefined}>
     <Picture data={twoCandles} />
     <Picture data={candle} />
     <Picture data={smokingCandle} />
@@ -50,23 +51,45 @@ const Candles = () => (
 );
 
 const Worth = ({ round }: { round: number }) => (
-  <Columns>
+  <Columns openAt={round === 1 ? "top" : undefined}>
     <Points>{10 * round}</Points>
     <Points>{5 * round}</Points>
     <Picture data={minusPoints} />
   </Columns>
 );
 
-function Columns({ children }: { children: ReactNode }) {
-  const { look, layout } = useSheet();
+type ColumnsProps = {
+  /** The edge beyond which their lines go on, where the sheet is pulled past its end. */
+  openAt?: "top" | "bottom";
+  children: ReactNode;
+};
+
+function Columns({ openAt, children }: ColumnsProps) {
+  const { heightScreen } = useDimensions();
   return (
     <View style={[u.absoluteFill, styles.columns]}>
       {children}
+      <Lines />
+      {openAt && (
+        <View
+          style={[styles.beyond, { height: heightScreen, [openAt === "top" ? "bottom" : "top"]: "100%" }]}
+        >
+          <Lines />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Lines() {
+  const { look, layout } = useSheet();
+  return (
+    <>
       {[1, 2].map((third) => (
         <BorderView key={third} vertical size="100%" left={(third * layout.widthExtraRight) / 3} />
       ))}
       <BorderView vertical large size="100%" left={-0.25 * (look.thicknessLarge ?? 0)} />
-    </View>
+    </>
   );
 }
 
@@ -109,4 +132,5 @@ const styles = StyleSheet.create({
   bottom: { top: 0, transform: [{ scaleY: -1 }] },
   columns: { flexDirection: "row" },
   column: { flex: 1 },
+  beyond: { position: "absolute", width: "100%", pointerEvents: "none" },
 });

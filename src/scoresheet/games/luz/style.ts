@@ -29,7 +29,10 @@ export const style: SpecificStyle = {
   sigmaTextStyle: (heightLineBase) => ({ fontSize: 0.385 * heightLineBase }),
   fontSizeFinalScore: () => 0.385,
   translateYFinalScore: -0.02,
-  refreshButtonStyles: [c.justifyStart, { paddingTop: scale(6) }],
+  // The candle stays below the icon that clears the sheet, on a low line too.
+  logoStyles: () => ({ paddingTop: scale(15), paddingBottom: scale(4) }),
+  logoImageStyles: (heightPlayerLine) => ({ maxHeight: heightPlayerLine - scale(21) }),
+  refreshButtonStyles: [c.justifyStart, { paddingTop: scale(5) }],
   textPlayersNames: ink,
   textItems: ink,
   textInputPoints: ink,
