@@ -35,7 +35,8 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
 
   /** What the whole sheet must be high, so that its rows are. */
   const heightWithRowsOf = (heightRow: number) => (heightRow * sum) / (commonest(rowParts) || 1);
-  const free = heightLayoutCounter - paddingScreenContainer / 2 - heightGameStatus;
+  // The header begins on a whole pixel, too: else the band below would cover the last line's edge.
+  const free = heightLayoutCounter - roundToPixel(paddingScreenContainer / 2) - heightGameStatus;
   const [heightExtraTop, heightExtraBottom] = bands(
     look.heightExtraTop ?? 0,
     look.heightExtraBottom ?? 0,
@@ -96,5 +97,5 @@ function bands(top: number, bottom: number, available: number): [number, number]
   if (lack <= 0) return [top, bottom];
   const spare = [top, bottom].map((band) => Math.max(0, band - comfortable.band)) as [number, number];
   const share = Math.min(1, lack / (spare[0] + spare[1] || 1));
-  return [top - spare[0] * share, bottom - spare[1] * share];
+  return [roundToPixel(top - spare[0] * share), roundToPixel(bottom - spare[1] * share)];
 }

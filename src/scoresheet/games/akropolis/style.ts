@@ -3,11 +3,20 @@ import type { SpecificStyle } from "../../style/specificStyle";
 
 const moveX = (by: number) => ({ transform: [{ translateX: scale(by) }] });
 
+/** The logo stands on the band; where the line is low, it shrinks for the clear button above it. */
+function logoOnBand(heightPlayerLine: number) {
+  const height = scale(21);
+  const share = Math.min(1, (0.76 * heightPlayerLine - scale(10)) / height);
+  const translateY = ((1 - share) * height) / 2;
+  return { transform: [{ translateX: scale(-4.5) }, { translateY }, { scale: share }] };
+}
+
 export const style: SpecificStyle = {
   coeffsHeightLines: [0.6, 0, 1, 1, 1, 1, 1, 0.72, 0.79, 0],
   bottomOffset: 0.6,
   // Left of the band that runs along the first column.
   itemsTranslateX: -0.1,
+  logoImageStyles: logoOnBand,
   refreshButtonStyles: [c.justifyStart, { paddingRight: scale(7.5), paddingTop: scale(1) }],
   thickness: scale(1.5),
   linesBehind: true,
