@@ -44,6 +44,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   "dice-miner": () => require("./dice-miner").diceMiner,
   dictopia: () => require("./dictopia").dictopia,
   "dog-lover": () => require("./dog-lover").dogLover,
+  "dog-park": () => require("./dog-lover").dogPark,
   doggerland: () => require("./doggerland").doggerland,
   dorfromantik: () => require("./dorfromantik").dorfromantik,
   "dorfromantik-sakura": () => require("./dorfromantik").dorfromantikSakura,
