@@ -48,6 +48,7 @@ const ownSheets: Record<string, () => GameSheet> = {
   doggerland: () => require("./doggerland").doggerland,
   dorfromantik: () => require("./dorfromantik").dorfromantik,
   "dorfromantik-sakura": () => require("./dorfromantik").dorfromantikSakura,
+  "dorfromantik-the-duel": () => require("./dorfromantik").dorfromantikTheDuel,
   "dreadful-meadows": () => require("./dreadful-meadows").dreadfulMeadows,
   elawa: () => require("./elawa").elawa,
   emberheart: () => require("./emberheart").emberheart,
