@@ -10,6 +10,7 @@ test.each<[string, string, ScoreCells[], string | undefined]>([
   ["a sheet under way", "Abyss", [[3, "", 4, "", 7], blank], "abyss"],
   ["a full sheet", "Abyss", [[0, 5, 4, 3, 12]], "abyss"],
   ["a game of one's own", "Skat", [[0, 5]], undefined],
+  ["a game to come", "Dog Park", [[...findGameBySlug("dog-park")!.scores]], undefined],
   [
     "a game older than its sheet",
     "Abyss",

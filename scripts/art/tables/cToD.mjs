@@ -240,6 +240,7 @@ export default {
       ring: `100x95 ${ringOfTiles}`,
       bubble: `86x104 ${bubble}`,
       seven: "36x50 7@OpenSans-Bold",
+      six: "36x50 6@OpenSans-Bold",
       task: `83x100 ${task}`,
       flag: `58x100 ${pennant}`,
       box: `16x15 ${box}`,

@@ -1,4 +1,4 @@
-import { dbGames } from "@/core/catalogue/games";
+import { dbGames, findGameBySlug } from "@/core/catalogue";
 import { en } from "@/translations/en";
 import { gameSheets } from ".";
 
@@ -17,7 +17,9 @@ test.each(Object.keys(gameSheets))("every row of %s has a height and words", (sl
   expect(keys.filter((key) => key && !hasText(key))).toEqual([]);
 });
 
-test("every game that can be played has a sheet, and no other", () => {
+test("every game that can be played has a sheet, and every sheet belongs to a game", () => {
   const playable = dbGames.filter(({ available }) => available).map(({ slug }) => slug);
-  expect(Object.keys(gameSheets).sort()).toEqual(playable.sort());
+  expect(playable.filter((slug) => !gameSheets[slug])).toEqual([]);
+  // Games to come may have theirs already.
+  expect(Object.keys(gameSheets).filter((slug) => !findGameBySlug(slug))).toEqual([]);
 });

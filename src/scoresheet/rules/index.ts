@@ -12,7 +12,7 @@ import { clever } from "../games/clever/rule";
 import { coffeeTraders } from "../games/coffee-traders/rule";
 import { diceMiner } from "../games/dice-miner/rule";
 import { dogLover } from "../games/dog-lover/rule";
-import { dorfromantik, dorfromantikSakura } from "../games/dorfromantik/rule";
+import { dorfromantik, dorfromantikSakura, dorfromantikTheDuel } from "../games/dorfromantik/rule";
 import { fantasyRealms } from "../games/fantasy-realms/rule";
 import { fieldsOfGreen, grandFair } from "../games/fields-of-green/rule";
 import { fiveTribes } from "../games/five-tribes/rule";
@@ -49,6 +49,7 @@ const ownRules = {
   updateGameDogLover: [dogLover, "dog-lover"],
   updateGameDorfromantik: [dorfromantik, "dorfromantik"],
   updateGameDorfromantikSakura: [dorfromantikSakura, "dorfromantik-sakura"],
+  updateGameDorfromantikTheDuel: [dorfromantikTheDuel, "dorfromantik-the-duel"],
   updateGameFantasyRealms: [fantasyRealms, "fantasy-realms"],
   updateGameFieldsOfGreen: [fieldsOfGreen, "fields-of-green"],
   updateGameFieldsOfGreenGrandFair: [grandFair, "fields-of-green-grand-fair"],

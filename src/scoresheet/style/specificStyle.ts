@@ -121,6 +121,8 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   shadowBorder?: { top?: boolean | number; bottom?: boolean | number };
   darkHeaderShadow?: boolean;
   noHeaderShadow?: boolean;
+  /** In light mode it shows before anything is scrolled, too. */
+  steadyHeaderShadow?: boolean;
   lightHeaderShadowLine?: boolean;
   headerShadowDarkStyles?: StyleProp<ViewStyle>;
 

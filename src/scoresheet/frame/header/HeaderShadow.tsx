@@ -10,7 +10,8 @@ const fadeOut = FadeOut.duration(150);
 /** Under the names, once rows are scrolled beneath them. */
 export function HeaderShadow({ isScrolled }: { isScrolled: boolean }) {
   const { look, layout, mode } = useSheet();
-  const isShown = isScrolled && (mode === "light" || look.darkHeaderShadow) && !look.noHeaderShadow;
+  const isDue = isScrolled || look.steadyHeaderShadow;
+  const isShown = isDue && (mode === "light" || look.darkHeaderShadow) && !look.noHeaderShadow;
   const isLine = mode === "dark" || look.lightHeaderShadowLine;
   if (!isShown) return null;
 

@@ -1,8 +1,8 @@
 import { fieldGrid } from "../../cells/fieldGrid";
-import { picture } from "../../items";
+import { labels, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { DogLoverSheet } from "./Sheet";
-import { dogLoverStyle } from "./style";
+import { dogLoverStyle, dogParkStyle } from "./style";
 
 export const dogLover: GameSheet = {
   style: dogLoverStyle,
@@ -29,4 +29,9 @@ export const dogLover: GameSheet = {
     }),
   },
   Sheet: DogLoverSheet,
+};
+
+export const dogPark: GameSheet = {
+  style: dogParkStyle,
+  items: labels("dogPark", ["ParkBoard", "DogAbilities", "BreedExpert", "Objectives", "Resources"]),
 };

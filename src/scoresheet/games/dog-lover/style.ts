@@ -62,3 +62,18 @@ export const dogLoverStyle: SpecificStyle = {
   keyboardToolbar: { lightBackground: tan, lightDisabled: "#ab8049", lightPrimary: "#3a2710" },
   font: c.fontGoodDog.fontFamily,
 };
+
+/** Five rows of one height, with words before them. */
+export const dogParkStyle: SpecificStyle = {
+  ...dogLoverStyle,
+  coeffsHeightLines: undefined,
+  widthFirstColumn: () => scale(66),
+  backgroundColor: {
+    ...dogLoverStyle.backgroundColor,
+    gameStatusTemplate: undefined,
+    firstScoreColumnLine4: { light: "#a3c3d9", dark: "#98b5c977" },
+    firstScoreColumnLine5: { light: "#e3cd9c", dark: "#cdb98d77" },
+    scoreLine4: { light: "#d2e3ee", dark: "#d2e3ee88" },
+    scoreLine5: { light: "#f5ebd3", dark: "#f5ebd388" },
+  },
+};

@@ -29,6 +29,13 @@ const glyphs = {
     color: "color1",
     mark: { path: paths.seven, transform: "translate(25 17)", color: "color11" },
   },
+  six: {
+    path: paths.bubble,
+    width: 86,
+    height: 104,
+    color: "color1",
+    mark: { path: paths.six, transform: "translate(25 17)", color: "color11" },
+  },
   crown: { path: paths.crown, width: 100, height: 69, color: "color1", isPlain: true },
   task: { path: paths.task, width: 83, height: 100, color: "color7", isPlain: true },
   flag: { path: paths.flag, width: 58, height: 100, color: "color7", isPlain: true },

@@ -1,4 +1,8 @@
+import { SubtotalCell } from "../../cells/Subtotal";
+import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
+import { DorfromantikTheDuelSheet, pieces } from "./Duel";
+import { dorfromantikTheDuelStyle } from "./duelStyle";
 import { DorfromantikSakuraSheet, DorfromantikSheet } from "./Sheet";
 import { dorfromantikSakuraStyle, dorfromantikStyle } from "./style";
 
@@ -11,4 +15,15 @@ export const dorfromantik: GameSheet = {
 export const dorfromantikSakura: GameSheet = {
   style: dorfromantikSakuraStyle,
   Sheet: DorfromantikSakuraSheet,
+};
+
+export const dorfromantikTheDuel: GameSheet = {
+  style: dorfromantikTheDuelStyle,
+  items: [
+    ...labels("dorfromantikTheDuel", ["Tasks"]),
+    ...pieces.map(({ word }) => word),
+    ...labels("dorfromantikTheDuel", ["Subtotal", "Module", "Subtotal"]),
+  ],
+  rows: { 8: SubtotalCell, 10: SubtotalCell },
+  Sheet: DorfromantikTheDuelSheet,
 };

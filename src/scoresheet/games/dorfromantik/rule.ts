@@ -1,5 +1,5 @@
 import type { Rule } from "@/core/scoring";
-import { span, total } from "../../rules/blocks";
+import { span, sum, total } from "../../rules/blocks";
 
 /** Tasks, flags and achievements. */
 export const dorfromantik: Rule = {
@@ -17,5 +17,14 @@ export const dorfromantikSakura: Rule = {
     [14, total(span(8, 13))],
     [44, total(span(29, 43))],
     [45, total([7, 14, 44])],
+  ],
+};
+
+/** What has been counted so far, before the module and after it. */
+export const dorfromantikTheDuel: Rule = {
+  derived: [
+    [8, sum(span(0, 7))],
+    [10, sum([8, 9])],
+    [46, total([10])],
   ],
 };
