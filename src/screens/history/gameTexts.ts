@@ -37,8 +37,11 @@ export const prepareTexts = (games: GameRecord[]) => {
   return () => clearInterval(timer);
 };
 
-/** The dotted capital I is the only letter that grows in lower case; it would shift every match after it. */
-export const lowerCase = (text: string) => text.replaceAll("İ", "i").toLowerCase();
+/**
+ * All four Turkish I's are one letter: "Işık" is found as "ışık". The dotted capital would also grow in
+ * lower case and shift every match after it.
+ */
+export const lowerCase = (text: string) => text.replace(/[İı]/g, "i").toLowerCase();
 
 /** The games whose card, or duration, holds the text, in their order. */
 export const findGames = (games: GameRecord[], typed: string): GameRecord[] => {

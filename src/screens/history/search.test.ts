@@ -45,6 +45,7 @@ type Children = { children: (string | ReactElement<Children>)[] };
 test.each([
   ["Ben (12), Ben (7)", "BEN", ["", "Ben", " (12), Ben (7)"]],
   ["İbrahim (4)", "brahim", ["İ", "brahim", " (4)"]],
+  ["Işık (4)", "ışık", ["", "Işık", " (4)"]],
   ["Skat", "ben", ["Skat"]],
   ["Skat", "", ["Skat"]],
 ])("in '%s' the search for '%s' marks the first place only", (text, typed, expected) => {
