@@ -24,7 +24,8 @@ export function FittedText(props: FittedTextProps) {
 const lineHeights: [RegExp, number][] = [
   [/[\u0e00-\u0e7f]/, 1.45],
   [/[\u0900-\u097f]/, 1.4],
-  [/[\u1100-\u11ff\u3040-\u30ff\u3130-\u318f\u3400-\u9fff\uac00-\ud7af]/, 1.2],
+  [/[\u1ea0-\u1ef9]/, 1.25],
+  [/[\u0370-\u052f\u1100-\u11ff\u3040-\u30ff\u3130-\u318f\u3400-\u9fff\uac00-\ud7af]/, 1.2],
 ];
 
 const lineHeightOf = (text: string) => lineHeights.find(([script]) => script.test(text))?.[1];
