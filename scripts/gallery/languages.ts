@@ -69,6 +69,7 @@ for (const language of chosen("LANGUAGES", "")) {
         const onSheet = gameOf(4, { counter: name.en });
         for (const player of onSheet.players) player.scores = [...scores];
         await openAnew(onSheet);
+        await page.getByRole("textbox").first().waitFor();
         await draw(name.en);
       }
       await page.close();

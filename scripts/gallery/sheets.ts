@@ -43,7 +43,7 @@ for (const game of games) {
           const cellsOf = (seat: number) => (process.env.EMPTY ? [...game.scores] : filled(game, seat));
           record.players = record.players.map((player, seat) => ({ ...player, scores: cellsOf(seat) }));
           await openWith(page, "/counter", stored(record));
-          await page.getByRole("tab", { name: "Counter" }).waitFor();
+          await page.getByRole("textbox").first().waitFor();
           // Faces and pictures come at their first use.
           await page.waitForLoadState("networkidle");
           await page.evaluate(() => document.fonts.ready);
