@@ -41,7 +41,6 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
 
   const takesFractions = findGameBySlug(slug)?.fractionCell === indexLine;
   const takesMinus = props.minusValue || look.minusKeyboardIndexLines?.includes(row);
-  const { maxLengthInputPoints = 2, threeDigitsInputPointsIndexLines } = look;
   const extraCharacters = takesFractions ? 2 : takesMinus ? 1 : 0;
 
   const text = typed ?? toText(cell, decimalSign);
@@ -66,9 +65,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       }}
       onBlur={() => setTyped(undefined)}
       keyboardType={takesMinus || takesFractions ? signedKeyboard : "number-pad"}
-      maxLength={
-        threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : maxLengthInputPoints + extraCharacters
-      }
+      maxLength={look.threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : 2 + extraCharacters}
       placeholder={props.placeholder}
       placeholderTextColor={props.placeholderTextColor}
       cursorColor={look.textInputPoints}
@@ -85,7 +82,6 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
           fontFamily: look.fontInputsPoints ?? look.font,
           fontSize,
         },
-        look.inputPointsTextStyle?.(indexLine, mode),
       ]}
     />
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerRecord } from "@/core/records";
 import { u } from "@/theme";
-import { ground, parity } from "../style/zones";
+import { groundOf } from "../style/grounds";
 import { BorderView, ColumnBars } from "./bars";
 import { ColumnTint } from "./ColumnTint";
 import { ExtraScroll } from "./ExtraScroll";
@@ -40,18 +40,12 @@ export function LastLine(slots: TemplateSlots) {
       <Sigma behind={slots.childrenSigmaBehind} ahead={slots.childrenSigmaAhead} />
       <View style={[styles.totals, { paddingHorizontal: gapHorizontal }]}>
         {players.map((player, column) => (
-          <Total
-            key={player.uuid}
-            player={player}
-            column={column}
-            behind={slots.childrenFinalScoreBehind}
-            ahead={slots.childrenFinalScoreAhead}
-          />
+          <Total key={player.uuid} player={player} column={column} behind={slots.childrenFinalScoreBehind} />
         ))}
         <TotalsLines />
       </View>
       {widthExtraRight > 0 && (
-        <View style={{ width: widthExtraRight, backgroundColor: backgroundColor?.lastLineExtraRight }}>
+        <View style={{ width: widthExtraRight }}>
           {slots.childrenExtraRightLastLine}
           <ColumnBars zone="lastLineVertical" column={1} stretches={[{ top: 0, size: heightLastLine }]} />
         </View>
@@ -62,9 +56,9 @@ export function LastLine(slots: TemplateSlots) {
   );
 }
 
-type TotalProps = { player: PlayerRecord; column: number; behind?: ReactNode; ahead?: ReactNode };
+type TotalProps = { player: PlayerRecord; column: number; behind?: ReactNode };
 
-function Total({ player, column, behind, ahead }: TotalProps) {
+function Total({ player, column, behind }: TotalProps) {
   const { look, layout, game, players } = useSheet();
   const { heightLastLine, widthColumn, numberOfInputLines } = layout;
   const { backgroundColor, border, gapHorizontal = 0, gapVertical = 0, borderRadius } = look;
@@ -83,12 +77,7 @@ function Total({ player, column, behind, ahead }: TotalProps) {
             left: gapHorizontal,
             right: gapHorizontal,
             top: gapVertical,
-            backgroundColor: ground(
-              backgroundColor,
-              `lastLinePlayer${column + 1}`,
-              parity(column, "lastLineEven", "lastLineOdd"),
-              "lastLineOthers",
-            ),
+            backgroundColor: groundOf.total(backgroundColor, column),
             borderTopLeftRadius: borderRadius,
             borderTopRightRadius: borderRadius,
             borderBottomLeftRadius: bottomRadius,
@@ -113,7 +102,6 @@ function Total({ player, column, behind, ahead }: TotalProps) {
       <ColumnBars zone="lastLineVertical" column={column} stretches={[{ top: 0, size: heightLastLine }]} />
       {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={-2} />}
       {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={2} />}
-      {ahead}
     </View>
   );
 }
@@ -131,7 +119,7 @@ function TotalsLines() {
         </View>
       )}
       {border?.finalScoresBottom && (
-        <View style={[styles.bottom, look.borderFinalScoresBottom]}>
+        <View style={styles.bottom}>
           <BorderView {...line} top={-thickness} />
         </View>
       )}

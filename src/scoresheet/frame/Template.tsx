@@ -52,7 +52,6 @@ function BottomLines() {
   return (
     <>
       {look.border?.lastLineBottom && <BorderView {...line} />}
-      {look.border?.lastLineBottomThin && <BorderView {...line} thin />}
       {look.border?.lastLineBottomLarge && <BorderView {...line} large />}
     </>
   );
