@@ -1,7 +1,6 @@
 import { t } from "@/core/language";
-import { textOf } from "../frame/SignText";
 import { useSheet } from "../frame/sheet";
-import type { ScoreItem } from "../items";
+import { type ScoreItem, textOf } from "../items";
 
 /** What a screen reader calls a cell: its row and its player, such as "Fields, Ann"; nobody's name if it is everyone's. */
 export function useCellLabel(row: number, playerUuid: string | undefined, part?: string) {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
-import type { ScoreItem, ScoreText } from "../../items";
+import { type ScoreItem, type ScoreText, textOf } from "../../items";
 import { fitted, ImageCustom } from "../ImageCustom";
-import { textOf } from "../SignText";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
 

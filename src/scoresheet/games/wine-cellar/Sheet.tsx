@@ -2,10 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
-import { textOf } from "../../frame/SignText";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament, type ScorePicture, type ScoreText } from "../../items";
+import { ornament, type ScorePicture, type ScoreText, textOf } from "../../items";
 import { OrnamentStrip } from "../../pieces/OrnamentStrip";
 
 export const WineCellarSheet = () => (

@@ -4,9 +4,8 @@ import { t } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { BorderDashed } from "../../frame/bars";
-import { textOf } from "../../frame/SignText";
 import { useSheet } from "../../frame/sheet";
-import type { ScoreText } from "../../items";
+import { type ScoreText, textOf } from "../../items";
 import { DragonPoint, Flag } from "./drawings";
 
 const gap = scale(4);
