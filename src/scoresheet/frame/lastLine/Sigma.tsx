@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { u } from "@/theme";
-import { totals } from "../games/signs";
-import type { ScoreText } from "../items";
-import { Sign } from "./Sign";
-import { useSheet } from "./sheet";
+import { totals } from "../../games/signs";
+import type { ScoreText } from "../../items";
+import { Sign } from "../Sign";
+import { useSheet } from "../sheet";
 
 const total: ScoreText = { type: "text", key: "Games.generic.Total" };
 
