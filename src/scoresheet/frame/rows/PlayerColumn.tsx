@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerRecord } from "@/core/records";
 import { u } from "@/theme";
-import { InputsPoints } from "../../cells/InputsPoints";
+import { PointsCell } from "../../cells/PointsCell";
 import { groundOf } from "../../style/grounds";
 import { BorderDashed, BorderView, ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
@@ -66,7 +66,7 @@ type PlayerCellProps = Row & { playerUuid: string; column: number; behind?: Reac
 
 function PlayerCell({ row, height, playerUuid, column, behind }: PlayerCellProps) {
   const { look, mode, game } = useSheet();
-  const Content = game.rows?.[row] ?? game.everyRow ?? InputsPoints;
+  const Content = game.rows?.[row] ?? game.everyRow ?? PointsCell;
   return (
     <View style={[u.centerContent, { height }, look.inputPointsViewStyle?.(row, column, mode)]}>
       <CellBox row={row} height={height} />

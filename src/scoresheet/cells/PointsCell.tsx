@@ -6,7 +6,7 @@ import { InputPoints } from "./InputPoints";
 import { useFontSizePoints } from "./useFontSizePoints";
 
 /** What most rows show: a field for the cell of the same number. */
-export function InputsPoints({ row, column, playerUuid }: CellProps) {
+export function PointsCell({ row, column, playerUuid }: CellProps) {
   const { look, layout } = useSheet();
   const fontSize = useFontSizePoints();
   const height = layout.heightLine(row + 2);
