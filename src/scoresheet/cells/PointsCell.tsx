@@ -9,7 +9,7 @@ import { useFontSizePoints } from "./useFontSizePoints";
 export function PointsCell({ row, column, playerUuid }: CellProps) {
   const { look, layout } = useSheet();
   const fontSize = useFontSizePoints();
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const ownStyle = look.inputPointsOtherStyles?.(
     row,
     column,

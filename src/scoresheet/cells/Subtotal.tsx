@@ -37,12 +37,12 @@ export function Subtotal({ playerUuid, index, color, place, otherStyles, ...prop
     typeof textColor === "string"
       ? textColor
       : (color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints);
-  const translateY = layout.heightLine(index + 2) * (look.translateYSubtotal ?? 0);
+  const translateY = layout.heightRow(index) * (look.translateYSubtotal ?? 0);
   return (
     <View style={[{ transform: [{ translateY }] }, otherStyles]}>
       <FittedText
         width={props.width ?? layout.widthColumn - 2 * scale(2)}
-        height={props.height ?? (layout.heightLine(index + 2) || undefined)}
+        height={props.height ?? (layout.heightRow(index) || undefined)}
         style={[
           c.textCenter,
           {

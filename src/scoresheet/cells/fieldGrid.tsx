@@ -33,7 +33,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
   const { heightScreen } = useDimensions();
   const { heightLineBaseMin, numberOfPlayers, widthColumn } = layout;
   const { thickness = 0, thicknessThin = 0 } = look;
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const heightOfLine = height / (lines + heightSum);
   const first = typeof firstCell === "number" ? firstCell : firstCell(row);
   const cells = Array.from({ length: lines }, (_, line) =>

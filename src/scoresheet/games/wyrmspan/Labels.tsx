@@ -12,7 +12,7 @@ const gap = scale(4);
 const widthBadge = scale(20);
 
 /** Of all letters before the rows: a share of an ordinary row, not of the tall ones. */
-const useFontSize = () => 0.29 * useSheet().layout.heightLine(2);
+const useFontSize = () => 0.29 * useSheet().layout.heightRow(0);
 
 type Badge = "none" | "point" | "oneEach";
 
