@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Line } from "react-native-svg";
 import { useDimensions } from "@/hooks";
 import { colors, scale } from "@/theme";
@@ -19,10 +19,9 @@ type Place = {
   left?: number;
   /** The edge of the parent along which a horizontal bar lies. */
   position?: "top" | "bottom";
-  otherStyles?: StyleProp<ViewStyle>;
 };
 
-type Weight = { thickness?: number; thin?: boolean; large?: boolean; xtraLarge?: boolean };
+type Weight = { thin?: boolean; large?: boolean; xtraLarge?: boolean };
 
 /** One solid line of the sheet, laid over whatever holds it. */
 export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?: boolean }) {
@@ -40,7 +39,6 @@ export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?:
         styles.bar,
         { zIndex: look.linesBehind ? 0 : 10, width, height, ...offsets(props) },
         { backgroundColor: props.color ?? (ownColor || colors[mode].borderScoreSheet) },
-        props.otherStyles,
       ]}
     />
   );
@@ -55,7 +53,7 @@ export function BorderDashed(props: Place) {
   const [width, height] = props.horizontal ? [length, stroke] : [stroke, length];
   const end = props.horizontal ? { x2: length } : { y2: length };
   return (
-    <Svg width={width} height={height} style={[styles.bar, styles.dashed, offsets(props), props.otherStyles]}>
+    <Svg width={width} height={height} style={[styles.bar, styles.dashed, offsets(props)]}>
       <Line
         x1={0}
         y1={0}
@@ -77,8 +75,7 @@ function useLength({ size, horizontal }: Place) {
 }
 
 /** A weight that the sheet doesn't know draws nothing. */
-function thicknessOf(look: Look, { thickness, thin, large, xtraLarge }: Weight) {
-  if (thickness !== undefined) return thickness;
+function thicknessOf(look: Look, { thin, large, xtraLarge }: Weight) {
   if (thin) return look.thicknessThin;
   if (large) return look.thicknessLarge;
   if (xtraLarge) return look.thicknessXtraLarge;
