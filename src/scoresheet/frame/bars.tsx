@@ -13,7 +13,9 @@ type Place = {
   /** Its length: points, the parent's whole side, or the screen's. */
   size?: number | "100%" | "screen";
   color?: string;
+  /** In one of the sheet's other colours for lines. */
   secondary?: boolean;
+  tertiary?: boolean;
   top?: number;
   bottom?: number;
   left?: number;
@@ -24,21 +26,20 @@ type Place = {
 type Weight = { thin?: boolean; large?: boolean; xtraLarge?: boolean };
 
 /** One solid line of the sheet, laid over whatever holds it. */
-export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?: boolean }) {
-  const { look, mode } = useSheet();
+export function BorderView(props: Place & Weight) {
+  const { look } = useSheet();
   const length = useLength(props);
+  const backgroundColor = useColor(props);
   const thickness = thicknessOf(look, props);
   if (!thickness) return null;
 
-  const family = (tertiary && look.borderColorTertiary) || (!tertiary && look.borderColor);
-  const ownColor = props.secondary ? look.borderColorSecondary : family;
   const [width, height] = props.horizontal ? [length, thickness] : [thickness, length];
   return (
     <View
       style={[
         styles.bar,
-        { zIndex: look.linesBehind ? 0 : 10, width, height, ...offsets(props) },
-        { backgroundColor: props.color ?? (ownColor || colors[mode].borderScoreSheet) },
+        { zIndex: look.linesBehind ? 0 : 10, width, height, backgroundColor },
+        offsets(props),
       ]}
     />
   );
@@ -46,10 +47,10 @@ export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?:
 
 /** The same as a row of dashes, twice as thick. */
 export function BorderDashed(props: Place) {
-  const { look, mode } = useSheet();
+  const { look } = useSheet();
   const length = useLength(props);
+  const color = useColor(props);
   const stroke = 2 * (look.thickness ?? 0);
-  const ownColor = props.secondary ? look.borderColorSecondary : look.borderColor;
   const [width, height] = props.horizontal ? [length, stroke] : [stroke, length];
   const end = props.horizontal ? { x2: length } : { y2: length };
   return (
@@ -60,7 +61,7 @@ export function BorderDashed(props: Place) {
         x2={0}
         y2={0}
         {...end}
-        stroke={props.color ?? ownColor ?? colors[mode].borderScoreSheet}
+        stroke={color}
         strokeWidth={stroke}
         strokeDasharray={look.borderDashed?.strokeDasharray ?? "1, 0"}
       />
@@ -72,6 +73,13 @@ function useLength({ size, horizontal }: Place) {
   const { widthScreen, heightScreen } = useDimensions();
   if (size === "screen") return horizontal ? widthScreen : heightScreen;
   return size;
+}
+
+function useColor({ color, secondary, tertiary }: Place) {
+  const { look, mode } = useSheet();
+  if (color) return color;
+  const own = tertiary ? look.borderColorTertiary : secondary ? look.borderColorSecondary : look.borderColor;
+  return own ?? colors[mode].borderScoreSheet;
 }
 
 /** A weight that the sheet doesn't know draws nothing. */
