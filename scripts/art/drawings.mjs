@@ -1,5 +1,6 @@
 // Motifs that no set of icons has.
 import svgpath from "svgpath";
+import { randomFrom } from "./random.mjs";
 
 /** An equals sign of two straight bars. */
 export const equals = (width, height, bar) =>
@@ -68,7 +69,7 @@ export const edoBridge =
   "pen 2.6 11.5,13 11.5,23 pen 2.6 26.5,13 26.5,23";
 
 const around = (count, draw) => Array.from({ length: count }, (_, k) => draw((360 * k) / count)).join("");
-const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1 ${-2 * r} 0Z`;
+export const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1 ${-2 * r} 0Z`;
 
 /** A flower from above. */
 export function bloom(petals, color, heart) {
@@ -290,11 +291,7 @@ export const emberCorner =
 
 /** A line as if carved by hand, of that length. */
 export function ragged(length, height) {
-  let seed = 5;
-  const random = () => {
-    seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0;
-    return seed / 2 ** 32;
-  };
+  const random = randomFrom(5);
   const steps = Math.round(length / 9);
   const edge = (y) =>
     Array.from({ length: steps + 1 }, (_, k) => [(k * length) / steps, y + (random() - 0.5) * 4]);

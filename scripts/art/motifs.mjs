@@ -5,6 +5,7 @@ import { Resvg } from "@resvg/resvg-js";
 import { formatHex, oklch } from "culori";
 import opentype from "opentype.js";
 import svgpath from "svgpath";
+import { disc } from "./drawings.mjs";
 
 export const ink = "#2b1d12";
 
@@ -96,13 +97,13 @@ function stroke(text) {
     return { x, y, r: width / 2 };
   });
   return dots.map(({ x, y, r }, k) => {
-    const disc = `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1 ${-2 * r} 0Z`;
+    const end = disc(x, y, r);
     const next = dots[k + 1];
-    if (!next) return disc;
+    if (!next) return end;
     const length = Math.hypot(next.x - x, next.y - y);
     const [dx, dy] = [(next.x - x) / length, (next.y - y) / length];
     const corner = (dot, side) => `${dot.x + side * dy * dot.r} ${dot.y - side * dx * dot.r}`;
-    return `${disc}M${corner(dots[k], 1)}L${corner(next, 1)}L${corner(next, -1)}L${corner(dots[k], -1)}Z`;
+    return `${end}M${corner(dots[k], 1)}L${corner(next, 1)}L${corner(next, -1)}L${corner(dots[k], -1)}Z`;
   });
 }
 const ownPath = (text) => text.replace(/pen ([\d., -]+)/g, (_, points) => stroke(points).join(""));

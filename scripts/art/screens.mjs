@@ -3,16 +3,12 @@ import { Resvg } from "@resvg/resvg-js";
 import { formatHex, interpolate, wcagLuminance } from "culori";
 import sharp from "sharp";
 import { motif, place, svg, tint } from "./motifs.mjs";
+import { randomFrom } from "./random.mjs";
 
 const mix = (from, to, share) => formatHex(interpolate([from, to], "oklab")(share));
 
-function randomFor(name) {
-  let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
-  return () => {
-    seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0;
-    return seed / 2 ** 32;
-  };
-}
+const randomFor = (name) =>
+  randomFrom([...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7));
 
 /** Sky lines: the height, from -1 to 1, at a place from 0 to 1. */
 const lands = {

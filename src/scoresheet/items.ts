@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import { t } from "@/core/language";
 
 /** Something small that a sheet shows: the label of a row, the logo, the total sign, an ornament. */
 export type ScoreItem = ScoreText | ScorePicture | ScoreDrawing;
@@ -13,6 +14,8 @@ export type ScoreText = { type: "text" } & (
       content: string;
     }
 );
+
+export const textOf = (text: ScoreText) => ("key" in text ? t(text.key) : text.content);
 
 type Proportions = {
   width: number;

@@ -7,6 +7,7 @@ import { signedKeyboard } from "@/platform/signedKeyboard";
 import { TextInput } from "@/platform/TextInput";
 import { c, colors, scale, u } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
+import { type Place, useReadable } from "../frame/useReadable";
 import { enterCell, ruleOf } from "../rules";
 import { toCell, toText } from "./cellText";
 import { useCellLabel } from "./useCellLabel";
@@ -21,6 +22,8 @@ type InputPointsProps = {
   /** Of its place, where that isn't the whole column. */
   width?: number;
   forcedColor?: string;
+  /** Where it stands on the sheet's own grounds: its colour gives way if it can't be read there. */
+  place?: Place;
   /** The cell takes a minus, whatever its row says. */
   minusValue?: boolean;
   placeholder?: string;
@@ -33,6 +36,7 @@ type InputPointsProps = {
 /** The field for one cell of one player. It fills its place, so that a tap anywhere in the cell reaches it. */
 export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }: InputPointsProps) {
   const { slug, look, layout, mode } = useSheet();
+  const readable = useReadable();
   const cell = useCell(playerUuid, indexLine);
   const isShared = ruleOf(slug).sharedCells?.includes(indexLine);
   const label = useCellLabel(row, isShared ? undefined : playerUuid, props.label);
@@ -41,13 +45,18 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
 
   const takesFractions = findGameBySlug(slug)?.fractionCell === indexLine;
   const takesMinus = props.minusValue || look.minusKeyboardIndexLines?.includes(row);
-  const { maxLengthInputPoints = 2, threeDigitsInputPointsIndexLines } = look;
   const extraCharacters = takesFractions ? 2 : takesMinus ? 1 : 0;
 
   const text = typed ?? toText(cell, decimalSign);
   // Narrow columns draw long numbers smaller; the digits of all sheets are at most this wide.
   const room = (props.width ?? layout.widthColumn) - 2 * scale(2);
   const fontSize = Math.min(props.fontSizeScoreLineMin, room / (0.6 * Math.max(text.length, 2)));
+
+  const color =
+    props.forcedColor ??
+    look[`textInputPointsLine${indexLine + 1}`] ??
+    look.textInputPoints ??
+    colors[mode].textInputPoints;
 
   const enter = (text: string) => {
     setTyped(text);
@@ -66,9 +75,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       }}
       onBlur={() => setTyped(undefined)}
       keyboardType={takesMinus || takesFractions ? signedKeyboard : "number-pad"}
-      maxLength={
-        threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : maxLengthInputPoints + extraCharacters
-      }
+      maxLength={look.threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : 2 + extraCharacters}
       placeholder={props.placeholder}
       placeholderTextColor={props.placeholderTextColor}
       cursorColor={look.textInputPoints}
@@ -77,15 +84,10 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       style={[
         styles.field,
         {
-          color:
-            props.forcedColor ??
-            look[`textInputPointsLine${indexLine + 1}`] ??
-            look.textInputPoints ??
-            colors[mode].textInputPoints,
+          color: props.place ? readable(color, props.place, props.fontSizeScoreLineMin) : color,
           fontFamily: look.fontInputsPoints ?? look.font,
           fontSize,
         },
-        look.inputPointsTextStyle?.(indexLine, mode),
       ]}
     />
   );

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { decimalSign } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale } from "@/theme";
@@ -16,14 +16,13 @@ type SubtotalProps = {
   color?: string;
   /** Where it stands on the sheet's own grounds: its colour gives way if it can't be read there. */
   place?: Place;
-  otherStyles?: StyleProp<ViewStyle>;
   /** Its box; the whole cell of the row when left out. */
   width?: number;
   height?: number;
 };
 
 /** Points that the sheet itself works out. */
-export function Subtotal({ playerUuid, index, color, place, otherStyles, ...props }: SubtotalProps) {
+export function Subtotal({ playerUuid, index, color, place, ...props }: SubtotalProps) {
   const { game, look, layout, mode } = useSheet();
   const readable = useReadable();
   const cell = useCell(playerUuid, index);
@@ -37,12 +36,12 @@ export function Subtotal({ playerUuid, index, color, place, otherStyles, ...prop
     typeof textColor === "string"
       ? textColor
       : (color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints);
-  const translateY = layout.heightLine(index + 2) * (look.translateYSubtotal ?? 0);
+  const translateY = layout.heightRow(index) * (look.translateYSubtotal ?? 0);
   return (
-    <View style={[{ transform: [{ translateY }] }, otherStyles]}>
+    <View style={{ transform: [{ translateY }] }}>
       <FittedText
         width={props.width ?? layout.widthColumn - 2 * scale(2)}
-        height={props.height ?? (layout.heightLine(index + 2) || undefined)}
+        height={props.height ?? (layout.heightRow(index) || undefined)}
         style={[
           c.textCenter,
           {

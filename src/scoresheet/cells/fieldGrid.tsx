@@ -16,8 +16,6 @@ type FieldGridOptions = {
   minusValue?: boolean;
   /** Of the sum below the grid, against one line of the grid. */
   heightSum?: number;
-  /** Moves the fields and the sum down, as a share of the row's height. */
-  shift?: number;
   /** The line above the sum is as heavy as the sheet's normal one. */
   heavySumLine?: boolean;
 };
@@ -28,12 +26,12 @@ export function fieldGrid(options: FieldGridOptions): Cell {
 }
 
 function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: FieldGridOptions & CellProps) {
-  const { row, playerUuid, shift, minusValue, heavySumLine } = props;
+  const { row, playerUuid, minusValue, heavySumLine } = props;
   const { look, layout, mode } = useSheet();
   const { heightScreen } = useDimensions();
   const { heightLineBaseMin, numberOfPlayers, widthColumn } = layout;
   const { thickness = 0, thicknessThin = 0 } = look;
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const heightOfLine = height / (lines + heightSum);
   const first = typeof firstCell === "number" ? firstCell : firstCell(row);
   const cells = Array.from({ length: lines }, (_, line) =>
@@ -64,7 +62,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
                     )}
                   </View>
                 )}
-                <View style={[styles.field, moved(shift ?? look.translateYInputsArray ?? 0)]}>
+                <View style={[styles.field, moved(look.translateYInputsArray ?? 0)]}>
                   <InputPoints
                     playerUuid={playerUuid}
                     indexLine={index}
@@ -87,7 +85,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
           />
         </Fragment>
       ))}
-      <View style={[u.centerContent, { flex: heightSum }, moved(shift ?? look.translateYSubtotal ?? 0)]}>
+      <View style={[u.centerContent, { flex: heightSum }, moved(look.translateYSubtotal ?? 0)]}>
         <Subtotal
           playerUuid={playerUuid}
           index={row}

@@ -29,7 +29,7 @@ function TriangleCell({ row, playerUuid, pointsCell }: CellProps & { pointsCell:
   const field = useRef<TextInput>(null);
   const fontSize = useFontSizePoints();
   const width = layout.widthColumn;
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const place = places[layout.numberOfPlayers - 1] ?? places.at(-1)!;
 
   return (

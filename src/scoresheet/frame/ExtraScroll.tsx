@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useDimensions } from "@/hooks";
-import { ground, parity } from "../style/zones";
+import { groundOf } from "../style/grounds";
 import { BorderView, ColumnBars } from "./bars";
 import { ColumnTint } from "./ColumnTint";
 import { useSheet } from "./sheet";
@@ -11,20 +11,7 @@ export function ExtraScroll({ side }: { side: "Top" | "Bottom" }) {
   const { heightScreen } = useDimensions();
   const { backgroundColor, gapHorizontal = 0 } = look;
   const isTop = side === "Top";
-  const colorOf = (column: number) =>
-    isTop
-      ? ground(
-          backgroundColor,
-          `extraScrollTopPlayer${column + 1}`,
-          parity(column, "extraScrollTopEvenGap", "extraScrollTopOddGap"),
-          "extraScrollTopOthers",
-        )
-      : ground(
-          backgroundColor,
-          `extraScrollBottomPlayer${column + 1}`,
-          parity(column, "extraScrollBottomEven", "extraScrollBottomOdd"),
-          "extraScrollBottomOthers",
-        );
+  const colorOf = isTop ? groundOf.above : groundOf.below;
   const bars = { zone: `extraScroll${side}Vertical`, stretches: [{ top: 0, size: "screen" }] } as const;
 
   return (
@@ -53,7 +40,11 @@ export function ExtraScroll({ side }: { side: "Top" | "Bottom" }) {
           <View
             style={[
               styles.color,
-              { left: gapHorizontal, right: gapHorizontal, backgroundColor: colorOf(column) },
+              {
+                left: gapHorizontal,
+                right: gapHorizontal,
+                backgroundColor: colorOf(backgroundColor, column),
+              },
             ]}
           />
           {game.columnTint?.isEndless && <ColumnTint player={player} height={heightScreen} />}

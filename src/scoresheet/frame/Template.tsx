@@ -4,7 +4,7 @@ import { BackgroundImage, BackgroundScoreSheet } from "./backgrounds";
 import { BorderView } from "./bars";
 import { ExtraBottom } from "./ExtraBottom";
 import { Header } from "./header/Header";
-import { LastLine } from "./LastLine";
+import { LastLine } from "./lastLine/LastLine";
 import { ScoresLines } from "./rows/ScoresLines";
 import { SheetScreen, SheetScroll } from "./SheetScreen";
 import { useSheet } from "./sheet";
@@ -52,7 +52,6 @@ function BottomLines() {
   return (
     <>
       {look.border?.lastLineBottom && <BorderView {...line} />}
-      {look.border?.lastLineBottomThin && <BorderView {...line} thin />}
       {look.border?.lastLineBottomLarge && <BorderView {...line} large />}
     </>
   );

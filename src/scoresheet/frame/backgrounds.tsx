@@ -23,7 +23,7 @@ export function BackgroundImage() {
 export function BackgroundScoreSheet() {
   const { game, mode, look, layout } = useSheet();
   const { heightLayoutCounter, heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
-  const { heightExtraTop, heightExtraBottom, heightPlayerLine, heightLastLine, status } = layout;
+  const { heightExtraTop, heightExtraBottom, status } = layout;
   const colors = look.backgroundColor ?? {};
   const top = heightExtraTop + heightStatusBar + paddingScreenContainer / 2;
   const height = heightLayoutCounter - heightExtraTop - heightExtraBottom;
@@ -43,18 +43,6 @@ export function BackgroundScoreSheet() {
             style={[styles.layer, { height: heightGameStatus, backgroundColor: colors.gameStatusTemplate }]}
           />
         )}
-        <View
-          style={[
-            styles.layer,
-            { top: heightPlayerLine, bottom: heightLastLine, backgroundColor: colors.scoreLinesTemplate },
-          ]}
-        />
-        <View
-          style={[
-            styles.layer,
-            { bottom: 0, height: heightLastLine, backgroundColor: colors.lastLineTemplate },
-          ]}
-        />
         {mode === "light" && game.grid && (
           <Image aria-hidden source={game.grid} resizeMode="cover" style={u.absoluteFill} />
         )}

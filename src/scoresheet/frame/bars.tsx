@@ -1,5 +1,5 @@
 import { Fragment } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Line } from "react-native-svg";
 import { useDimensions } from "@/hooks";
 import { colors, scale } from "@/theme";
@@ -13,34 +13,33 @@ type Place = {
   /** Its length: points, the parent's whole side, or the screen's. */
   size?: number | "100%" | "screen";
   color?: string;
+  /** In one of the sheet's other colours for lines. */
   secondary?: boolean;
+  tertiary?: boolean;
   top?: number;
   bottom?: number;
   left?: number;
   /** The edge of the parent along which a horizontal bar lies. */
   position?: "top" | "bottom";
-  otherStyles?: StyleProp<ViewStyle>;
 };
 
-type Weight = { thickness?: number; thin?: boolean; large?: boolean; xtraLarge?: boolean };
+type Weight = { thin?: boolean; large?: boolean; xtraLarge?: boolean };
 
 /** One solid line of the sheet, laid over whatever holds it. */
-export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?: boolean }) {
-  const { look, mode } = useSheet();
+export function BorderView(props: Place & Weight) {
+  const { look } = useSheet();
   const length = useLength(props);
+  const backgroundColor = useColor(props);
   const thickness = thicknessOf(look, props);
   if (!thickness) return null;
 
-  const family = (tertiary && look.borderColorTertiary) || (!tertiary && look.borderColor);
-  const ownColor = props.secondary ? look.borderColorSecondary : family;
   const [width, height] = props.horizontal ? [length, thickness] : [thickness, length];
   return (
     <View
       style={[
         styles.bar,
-        { zIndex: look.linesBehind ? 0 : 10, width, height, ...offsets(props) },
-        { backgroundColor: props.color ?? (ownColor || colors[mode].borderScoreSheet) },
-        props.otherStyles,
+        { zIndex: look.linesBehind ? 0 : 10, width, height, backgroundColor },
+        offsets(props),
       ]}
     />
   );
@@ -48,21 +47,21 @@ export function BorderView({ tertiary, ...props }: Place & Weight & { tertiary?:
 
 /** The same as a row of dashes, twice as thick. */
 export function BorderDashed(props: Place) {
-  const { look, mode } = useSheet();
+  const { look } = useSheet();
   const length = useLength(props);
+  const color = useColor(props);
   const stroke = 2 * (look.thickness ?? 0);
-  const ownColor = props.secondary ? look.borderColorSecondary : look.borderColor;
   const [width, height] = props.horizontal ? [length, stroke] : [stroke, length];
   const end = props.horizontal ? { x2: length } : { y2: length };
   return (
-    <Svg width={width} height={height} style={[styles.bar, styles.dashed, offsets(props), props.otherStyles]}>
+    <Svg width={width} height={height} style={[styles.bar, styles.dashed, offsets(props)]}>
       <Line
         x1={0}
         y1={0}
         x2={0}
         y2={0}
         {...end}
-        stroke={props.color ?? ownColor ?? colors[mode].borderScoreSheet}
+        stroke={color}
         strokeWidth={stroke}
         strokeDasharray={look.borderDashed?.strokeDasharray ?? "1, 0"}
       />
@@ -76,9 +75,15 @@ function useLength({ size, horizontal }: Place) {
   return size;
 }
 
+function useColor({ color, secondary, tertiary }: Place) {
+  const { look, mode } = useSheet();
+  if (color) return color;
+  const own = tertiary ? look.borderColorTertiary : secondary ? look.borderColorSecondary : look.borderColor;
+  return own ?? colors[mode].borderScoreSheet;
+}
+
 /** A weight that the sheet doesn't know draws nothing. */
-function thicknessOf(look: Look, { thickness, thin, large, xtraLarge }: Weight) {
-  if (thickness !== undefined) return thickness;
+function thicknessOf(look: Look, { thin, large, xtraLarge }: Weight) {
   if (thin) return look.thicknessThin;
   if (large) return look.thicknessLarge;
   if (xtraLarge) return look.thicknessXtraLarge;

@@ -60,8 +60,8 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
   const widthColumn = roundToPixel((widthShared - widthWanted) / numberOfPlayers);
 
   return {
-    /** Row k is line k + 2, after the players line and the empty top line. */
-    heightLine,
+    /** After the players line and the empty top line. */
+    heightRow: (row: number) => heightLine(row + 2),
     heightPlayerLine,
     heightEmptyLineTop: heightLine(1),
     heightScoresArray: heightBetween(2, parts.length - 2),

@@ -7,6 +7,7 @@ import type { GameSheet } from "../games/gameSheet";
 import { lookOf } from "../style/look";
 import type { Look } from "../style/specificStyle";
 import { type SheetLayout, sheetLayout } from "./layout";
+import { rowNamesOf } from "./rows/rowNames";
 
 /** What every piece of a score sheet is drawn from. */
 export type Sheet = {
@@ -19,6 +20,8 @@ export type Sheet = {
   layout: SheetLayout;
   /** As they were when the sheet was laid out, a column each; what they score is read from the counter store. */
   players: PlayerRecord[];
+  /** As a screen reader says them. */
+  rowNames: string[];
   /** Pauses the running game, or lets it go on. */
   onPull: () => void;
 };
@@ -37,16 +40,18 @@ type SheetProviderProps = {
 };
 
 export function SheetProvider({ record, slug, game, onPull, children }: SheetProviderProps) {
+  const { players } = record;
   const mode = useMode();
   const look = lookOf(game.style, mode);
-  const layout = useSpecificGames(slug, look, record.players.length);
+  const layout = useSheetLayout(slug, look, players.length);
   const template = !!findGameBySlug(slug)?.template;
-  const sheet = { slug, game, template, mode, look, layout, players: record.players, onPull };
+  const rowNames = rowNamesOf(game.items ?? []);
+  const sheet = { slug, game, template, mode, look, layout, players, rowNames, onPull };
   return <SheetContext value={sheet}>{children}</SheetContext>;
 }
 
 /** The sheet's sizes on this screen, with or without the banner of a running game. */
-function useSpecificGames(slug: string, look: Look, numberOfPlayers: number) {
+function useSheetLayout(slug: string, look: Look, numberOfPlayers: number) {
   const { widthScreen, heightLayoutCounter, paddingScreenContainer, heightGameStatus } = useDimensions();
   const status = useStoreCounter((state) => !!state.currentGame?.status);
   const numberOfInputLines = (findGameBySlug(slug)?.scores.length ?? 2) - 1;

@@ -18,9 +18,8 @@ export type TemplateSlots = {
   childrenPlayersLineBehind?: ReactNode;
   /** Under the logo. */
   childrenFirstCell?: ReactNode;
-  /** Under and after the name, in every player's cell. */
+  /** Under the name, in every player's cell. */
   childrenPlayerNameBehind?: ReactNode;
-  childrenPlayerNameAhead?: ReactNode;
   childrenExtraRightPlayerLine?: ReactNode;
   childrenPlayersLineAhead?: ReactNode;
 
@@ -33,8 +32,6 @@ export type TemplateSlots = {
   childrenItemBehind?: ReactNode;
   /** By row, under what every player's cell shows. */
   childrenInputsBehind?: ReactNode[];
-  /** Over it, in every cell. */
-  childrenInputAhead?: ReactNode;
   /** By row, right of the players. */
   childrenScoresLinesExtraRight?: ReactNode[];
   childrenScoresLinesAhead?: ReactNode;
@@ -43,9 +40,8 @@ export type TemplateSlots = {
   childrenLastLineBehind?: ReactNode;
   childrenSigmaBehind?: ReactNode;
   childrenSigmaAhead?: ReactNode;
-  /** Under and over the total, in every player's cell. */
+  /** Under the total, in every player's cell. */
   childrenFinalScoreBehind?: ReactNode;
-  childrenFinalScoreAhead?: ReactNode;
   childrenExtraRightLastLine?: ReactNode;
   childrenLastLineAhead?: ReactNode;
 

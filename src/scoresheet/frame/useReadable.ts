@@ -1,6 +1,6 @@
 import { colors } from "@/theme";
+import { groundOf } from "../style/grounds";
 import { readable } from "../style/readable";
-import { ground, parity, type ZoneColors } from "../style/zones";
 import { type Sheet, useSheet } from "./sheet";
 
 /** Where letters stand; rows and columns count from 0. */
@@ -26,7 +26,7 @@ export const behindAll = { light: "#f3ead6", dark: "#262626" };
 
 /** All colours that lie under a place, the lowest first. */
 function groundsAt(place: Place, { look, mode, game, players }: Sheet) {
-  const zones: ZoneColors<string> = look.backgroundColor ?? {};
+  const zones = look.backgroundColor ?? {};
   const sheet = [
     game.ground?.[mode] ?? behindAll[mode],
     zones.screen,
@@ -49,59 +49,41 @@ function groundsAt(place: Place, { look, mode, game, players }: Sheet) {
       return [
         ...sheet,
         zones.header,
-        ground(zones, parity(column, "headerEven", "headerOdd"), "headerOthers"),
+        groundOf.headerColumn(zones, column),
         zones.playersLine,
-        zones[parity(column, "playersLineEven", "playersLineOdd")],
-        ground(zones, `player${column + 1}`, "playersLineOthers"),
+        groundOf.nameColumn(zones, column),
+        groundOf.name(zones, column),
         game.nameGround?.(players[column]!, mode),
       ];
     }
     case "sigma":
-      return [...sheet, zones.lastLineTemplate, zones.scrollView, zones.lastLine, zones.lastLineFirst];
-    case "total": {
-      const { column } = place;
-      const own = ground(
-        zones,
-        `lastLinePlayer${column + 1}`,
-        parity(column, "lastLineEven", "lastLineOdd"),
-        "lastLineOthers",
-      );
-      return [...sheet, zones.lastLineTemplate, zones.scrollView, zones.lastLine, own];
-    }
+      return [...sheet, zones.scrollView, zones.lastLine, zones.lastLineFirst];
+    case "total":
+      return [...sheet, zones.scrollView, zones.lastLine, groundOf.total(zones, place.column)];
   }
 
   const { row } = place;
-  const number = row + 1;
   const rowGrounds = [
     ...sheet,
-    zones.scoreLinesTemplate,
     zones.scrollView,
     zones.scoreLinesContainer,
-    ground(zones, `scoreLine${number}`, "scoreLines", parity(row, "evenScoreLines", "oddScoreLines")),
-    ground(
-      zones,
-      `scoreLineGap${number}`,
-      "scoreLinesGap",
-      parity(row, "evenScoreLinesGap", "oddScoreLinesGap"),
-    ),
+    groundOf.row(zones, row),
+    groundOf.rowBand(zones, row),
   ];
   if (place.zone === "item") {
-    const isBare = zones.noBackgroundFirstScoreColumn?.includes(row);
     return [
       ...rowGrounds,
       zones.firstScoreColumnGap,
-      isBare ? undefined : zones.firstScoreColumn,
-      ground(zones, `firstScoreColumnLine${number}`, "items"),
+      groundOf.firstCell(zones, row),
+      groundOf.item(zones, row),
     ];
   }
-  const { column } = place;
-  const isBare = zones.noBackgroundInputsPoints?.includes(row);
   return [
     ...rowGrounds,
-    zones[`inputsPointsLine${number}`],
+    zones[`inputsPointsLine${row + 1}`],
     zones.inputsPointsColumns,
-    ground(zones, `scoreColumnPlayer${column + 1}`, parity(column, "evenScoreColumns", "oddScoreColumns")),
-    isBare ? undefined : ground(zones, "inputsPoints", parity(row, "inputsPointsEven", "inputsPointsOdd")),
-    zones[`inputsPoints${number}`],
+    groundOf.column(zones, place.column),
+    groundOf.cell(zones, row),
+    zones[`inputsPoints${row + 1}`],
   ];
 }

@@ -14,7 +14,7 @@ export function CellIcon({ icon, row }: CellIconProps) {
       <ImageCustom
         data={icon}
         widthContainer={layout.widthColumn}
-        heightContainer={layout.heightLine(row + 2)}
+        heightContainer={layout.heightRow(row)}
         colorSvg={look.color1}
       />
     </View>

@@ -7,24 +7,15 @@ type UprightTextProps = {
   /** The upright box in which the text stands. */
   width: number;
   height: number;
-  /** Read from below, or from above. */
-  from?: "below" | "above";
-  numberOfLines?: number;
   style?: StyleProp<TextStyle>;
 };
 
-/** A text turned on its side, such as the name of a group of rows. */
-export function UprightText({ children, width, height, from = "below", ...props }: UprightTextProps) {
-  const rotate = from === "below" ? "-90deg" : "90deg";
+/** A text that is read from below, such as the name of a group of rows. */
+export function UprightText({ children, width, height, style }: UprightTextProps) {
   return (
     <View style={[u.centerContent, { width, height }]}>
-      <View style={[styles.turned, { width: height, height: width, transform: [{ rotate }] }]}>
-        <FittedText
-          numberOfLines={props.numberOfLines}
-          width={height}
-          height={width}
-          style={[c.textCenter, props.style]}
-        >
+      <View style={[styles.turned, { width: height, height: width }]}>
+        <FittedText width={height} height={width} style={[c.textCenter, style]}>
           {children}
         </FittedText>
       </View>
@@ -32,4 +23,6 @@ export function UprightText({ children, width, height, from = "below", ...props 
   );
 }
 
-const styles = StyleSheet.create({ turned: { position: "absolute", justifyContent: "center" } });
+const styles = StyleSheet.create({
+  turned: { position: "absolute", justifyContent: "center", transform: [{ rotate: "-90deg" }] },
+});

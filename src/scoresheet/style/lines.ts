@@ -18,12 +18,16 @@ type Line =
   | "playerLineVerticalOthersSecondary"
   | "scoreLinesVerticalGapFirst"
   | "scoreLinesVerticalGapOthers"
-  | `playersLine${"Top" | "Bottom"}${Weight | "XtraLarge"}`
+  | "playersLineTop"
+  | "playersLineTopLarge"
+  | `playersLineBottom${Weight | "XtraLarge"}`
   | "playersTop"
   | "playersBottom"
   | "playersBottomLarge"
   | "logoTop"
-  | `logoBottom${Weight}`
+  | "logoBottom"
+  | "logoBottomThin"
+  | "logoBottomLarge"
   | "firstCellBottomLarge"
   | "headerVerticals"
   | "extraTopVerticalFirst"
@@ -31,7 +35,6 @@ type Line =
   | `scoreLinesHorizontal${Weight}`
   | "scoreLinesHorizontalGap"
   | "inputsPointsHorizontal"
-  | "inputsPointsHorizontalThin"
   | "doubleInputsPointsHorizontal"
   | "inputsPointsVertical"
   | "doubleInputsPointsVertical"
@@ -39,7 +42,8 @@ type Line =
   | "firstColumnHorizontalLarge"
   | "doubleItems"
   | `lastLineTop${Weight}`
-  | `lastLineBottom${Weight}`
+  | "lastLineBottom"
+  | "lastLineBottomLarge"
   | "sigmaTop"
   | "sigmaTopLarge"
   | "finalScoresTop"

@@ -127,8 +127,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   headerShadowDarkStyles?: StyleProp<ViewStyle>;
 
   /* Typing */
-  /** Characters that a field takes; 2 when left out. */
-  maxLengthInputPoints?: number;
   /** Rows that take a minus sign, and one character more for it. */
   minusKeyboardIndexLines?: number[];
   /** Cells that take three digits, whatever their row says. */
@@ -149,7 +147,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   /** For the first, second… single picture or text, whatever its row. */
   itemOtherStyles?: (heightLine: number) => StyleProp<ImageStyle>[];
   itemsGroup2ContainerStyles?: (heightLine: number) => StyleProp<ViewStyle>;
-  itemsGroup2OtherStyles?: GroupStyles[];
   inputPointsViewStyle?: (indexLine: number, indexColumn: number, mode: ThemeMode) => StyleProp<ViewStyle>;
   inputPointsOtherStyles?: (
     indexLine: number,
@@ -158,7 +155,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
     widthColumn: number,
     numberOfPlayers: number,
   ) => StyleProp<ViewStyle>;
-  inputPointsTextStyle?: (indexCell: number, mode: ThemeMode) => StyleProp<TextStyle>;
   subtotalTextStyle?: (indexCell: number, mode: ThemeMode) => StyleProp<TextStyle>;
   textFinalScoreOtherStyles?: (
     indexColumn: number,
@@ -171,12 +167,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   sigmaImageStyles?: StyleProp<ImageStyle>;
   borderFirstColumnHorizontal?: StyleProp<ViewStyle>;
   borderFinalScoresTop?: StyleProp<ViewStyle>;
-  borderFinalScoresBottom?: StyleProp<ViewStyle>;
   borderInputsPointsHorizontalStyle?: (indexLine: number) => StyleProp<ViewStyle>;
   backgroundImageContentFit?: "fill";
-};
-
-type GroupStyles = {
-  itemTop?: StyleProp<ImageStyle>;
-  itemBottom?: StyleProp<ImageStyle>;
 };

@@ -1,13 +1,11 @@
 /** The places of a sheet that can have a ground of their own, from the whole screen down to single cells. */
-type Zone =
+export type Zone =
   | "screen"
   | "scrollView"
   /** Behind the sheet: below the banner of a running game, and not moved by it. */
   | "scoreSheetDynamic"
   | "scoreSheetStatic"
   | "gameStatusTemplate"
-  | "scoreLinesTemplate"
-  | "lastLineTemplate"
   | "extraBottom"
   | "header"
   | "statusBar"
@@ -22,7 +20,6 @@ type Zone =
   | "playersLineEven"
   | "playersLineOdd"
   | "playersLineOthers"
-  | "playersLineExtraRight"
   | "scoreLinesContainer"
   | "scoreLines"
   | "evenScoreLines"
@@ -39,13 +36,11 @@ type Zone =
   | "firstScoreColumnGap"
   | "firstScoreColumn"
   | "items"
-  | "scoresLinesExtraRight"
   | "lastLine"
   | "lastLineFirst"
   | "lastLineEven"
   | "lastLineOdd"
   | "lastLineOthers"
-  | "lastLineExtraRight"
   | "extraScrollTop"
   | "extraScrollTopFirst"
   | "extraScrollTopEvenGap"
@@ -57,12 +52,12 @@ type Zone =
   | "extraScrollBottomOthers";
 
 /** Single rows and player columns. */
-type Row = "scoreLine" | "scoreLineGap" | "inputsPointsLine" | "inputsPoints" | "firstScoreColumnLine";
+type Row = "scoreLine" | "inputsPointsLine" | "inputsPoints" | "firstScoreColumnLine";
 type Column =
   "player" | "scoreColumnPlayer" | "lastLinePlayer" | "extraScrollTopPlayer" | "extraScrollBottomPlayer";
 
 /** They are counted from 1. */
-type NumberedZone = `${Row | Column}${number}`;
+export type NumberedZone = `${Row | Column}${number}`;
 
 export type ZoneColors<Color> = { [Name in Zone | NumberedZone]?: Color } & {
   /** Rows whose cells, or first cell, stay without a ground. */
@@ -87,13 +82,3 @@ export const columnTints = <Color>(first: Color, players: Color[]): ZoneColors<C
   ...inOrder("extraScrollTopPlayer", players),
   ...inOrder("extraScrollBottomPlayer", players),
 });
-
-/** The first of these grounds that the sheet has. */
-export const ground = (colors: ZoneColors<string> | undefined, ...zones: (Zone | NumberedZone)[]) => {
-  for (const zone of zones) if (colors?.[zone]) return colors[zone];
-  return undefined;
-};
-
-/** The first row and the first column count as even. */
-export const parity = <Even extends string, Odd extends string>(index: number, even: Even, odd: Odd) =>
-  index % 2 === 0 ? even : odd;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { ground, parity } from "../../style/zones";
+import { groundOf } from "../../style/grounds";
 import { BorderView } from "../bars";
 import { useSheet } from "../sheet";
 
@@ -24,11 +24,7 @@ export function BackgroundHeader() {
           <View
             style={{
               flex: 1,
-              backgroundColor: ground(
-                backgroundColor,
-                parity(column, "headerEven", "headerOdd"),
-                "headerOthers",
-              ),
+              backgroundColor: groundOf.headerColumn(backgroundColor, column),
               borderBottomLeftRadius: borderRadius,
               borderBottomRightRadius: borderRadius,
             }}

@@ -2,10 +2,12 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
 import { logos } from "../../games/signs";
+import type { ScoreText } from "../../items";
 import { BorderView } from "../bars";
-import { ImageCustom } from "../ImageCustom";
-import { SignText } from "../SignText";
+import { Sign } from "../Sign";
 import { useSheet } from "../sheet";
+
+const names: ScoreText = { type: "text", key: "Games.generic.Name" };
 
 /** The game's logo, or a word for the names beside it. */
 export function FirstCell({ children }: { children?: ReactNode }) {
@@ -13,7 +15,6 @@ export function FirstCell({ children }: { children?: ReactNode }) {
   const { heightPlayerLine, widthFirstColumn, heightLineBase, numberOfPlayers } = layout;
   const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
-  const logo = logos[slug] ?? (template ? ({ type: "text", key: "Games.generic.Name" } as const) : undefined);
   const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
   const across = { horizontal: true, size: widthFirstColumn } as const;
 
@@ -30,25 +31,16 @@ export function FirstCell({ children }: { children?: ReactNode }) {
         <View style={[u.absoluteFill, u.centerContent, look.logoStyles?.(heightPlayerLine)]}>
           {children}
           <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
-            {logo?.type === "text" ? (
-              <SignText
-                text={logo}
-                zone="logo"
-                height={heightPlayerLine}
-                fontSize={heightPlayerLine * share}
-                fontFamily={look.fontLogo ?? look.font}
-                color={look.logo}
-                style={look.logoTextStyle?.(heightLineBase)}
-              />
-            ) : (
-              <ImageCustom
-                data={logo}
-                heightContainer={heightPlayerLine}
-                translateX={widthFirstColumn * (look.itemsTranslateX ?? 0)}
-                colorSvg={look.logo}
-                otherStyles={look.logoImageStyles?.(heightPlayerLine)}
-              />
-            )}
+            <Sign
+              sign={logos[slug] ?? (template ? names : undefined)}
+              zone="logo"
+              height={heightPlayerLine}
+              color={look.logo}
+              fontSize={heightPlayerLine * share}
+              fontFamily={look.fontLogo ?? look.font}
+              textStyle={look.logoTextStyle?.(heightLineBase)}
+              pictureStyle={look.logoImageStyles?.(heightPlayerLine)}
+            />
           </View>
         </View>
         {border?.logoTop && <BorderView {...across} position="top" />}

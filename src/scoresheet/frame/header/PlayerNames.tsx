@@ -3,15 +3,18 @@ import { StyleSheet, View } from "react-native";
 import type { PlayerRecord } from "@/core/records";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
-import { ground, parity } from "../../style/zones";
+import { groundOf } from "../../style/grounds";
 import { BorderDashed, BorderView, ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
 
-type NameSlots = { behind?: ReactNode; ahead?: ReactNode };
+type PlayerNamesProps = {
+  /** Under the name, in every cell. */
+  behind?: ReactNode;
+};
 
-export function PlayerNames(slots: NameSlots) {
+export function PlayerNames({ behind }: PlayerNamesProps) {
   const { look, layout, players } = useSheet();
   const { gapHorizontal = 0, thickness = 0 } = look;
   const across = { horizontal: true, size: players.length * layout.widthColumn } as const;
@@ -19,7 +22,7 @@ export function PlayerNames(slots: NameSlots) {
   return (
     <View style={[styles.names, { paddingHorizontal: gapHorizontal }]}>
       {players.map((player, column) => (
-        <NameCell key={player.uuid} player={player} column={column} {...slots} />
+        <NameCell key={player.uuid} player={player} column={column} behind={behind} />
       ))}
       {look.border?.playersTop && <BorderView {...across} position="top" left={gapHorizontal + thickness} />}
       {look.borderDashed?.playersBottom && <BorderDashed {...across} bottom={-thickness} left={0} />}
@@ -27,9 +30,9 @@ export function PlayerNames(slots: NameSlots) {
   );
 }
 
-type NameCellProps = NameSlots & { player: PlayerRecord; column: number };
+type NameCellProps = PlayerNamesProps & { player: PlayerRecord; column: number };
 
-function NameCell({ player, column, behind, ahead }: NameCellProps) {
+function NameCell({ player, column, behind }: NameCellProps) {
   const { game, look, layout } = useSheet();
   const { backgroundColor, gapHorizontal = 0, borderRadius } = look;
   const topRadius = look.borderRadiusTopPlayersNames ?? borderRadius;
@@ -39,7 +42,7 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
       style={[
         {
           width: layout.widthColumn,
-          backgroundColor: ground(backgroundColor, parity(column, "playersLineEven", "playersLineOdd")),
+          backgroundColor: groundOf.nameColumn(backgroundColor, column),
         },
         look.playerNameContainerStyles?.(column),
       ]}
@@ -50,7 +53,7 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
           {
             left: gapHorizontal,
             right: gapHorizontal,
-            backgroundColor: ground(backgroundColor, `player${column + 1}`, "playersLineOthers"),
+            backgroundColor: groundOf.name(backgroundColor, column),
             borderTopLeftRadius: topRadius,
             borderTopRightRadius: topRadius,
             borderBottomLeftRadius: borderRadius,
@@ -62,9 +65,7 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
         <ColumnTint player={player} bottom={0} height={game.columnTint.nameShare * layout.heightPlayerLine} />
       )}
       {behind}
-      <PlayerName playerName={player.name} column={column}>
-        {ahead}
-      </PlayerName>
+      <PlayerName playerName={player.name} column={column} />
       <ColumnBars
         zone="playerLineVertical"
         column={column}
@@ -73,8 +74,6 @@ function NameCell({ player, column, behind, ahead }: NameCellProps) {
     </View>
   );
 }
-
-type PlayerNameProps = { playerName: string; column: number; children?: ReactNode };
 
 /** Of a letter's height, on average. */
 const letterWidth = 0.48;
@@ -86,7 +85,7 @@ function squeezeOf(names: string[], fontSize: number, widthFree: number) {
   return Math.min(most, Math.max(1, (longest * letterWidth * fontSize) / widthFree));
 }
 
-export function PlayerName({ playerName, column, children }: PlayerNameProps) {
+function PlayerName({ playerName, column }: { playerName: string; column: number }) {
   const { look, layout, mode, players } = useSheet();
   const { heightPlayerLine, widthColumn } = layout;
   const { border, gapHorizontal = 0, thickness = 0 } = look;
@@ -133,7 +132,6 @@ export function PlayerName({ playerName, column, children }: PlayerNameProps) {
         >
           {playerName}
         </FittedText>
-        {children}
       </View>
       {border?.playersBottom && <BorderView {...underline} />}
       {border?.playersBottomLarge && <BorderView {...underline} large />}

@@ -17,9 +17,9 @@ export function PlayersLine(slots: TemplateSlots) {
       {slots.childrenPlayersLineBehind}
       <FirstCell>{slots.childrenFirstCell}</FirstCell>
       <View style={[styles.names, { height: heightPlayerLine - gapVertical }]}>
-        <PlayerNames behind={slots.childrenPlayerNameBehind} ahead={slots.childrenPlayerNameAhead} />
+        <PlayerNames behind={slots.childrenPlayerNameBehind} />
         {widthExtraRight > 0 && (
-          <View style={{ width: widthExtraRight, backgroundColor: backgroundColor?.playersLineExtraRight }}>
+          <View style={{ width: widthExtraRight }}>
             {slots.childrenExtraRightPlayerLine}
             <ColumnBars zone="playerLineVertical" column={1} stretches={[{ size: heightPlayerLine }]} />
           </View>
@@ -28,7 +28,6 @@ export function PlayersLine(slots: TemplateSlots) {
 
       {border?.playersLineTop && <BorderView {...across} position="top" />}
       {border?.playersLineTopLarge && <BorderView {...across} large position="top" />}
-      {border?.playersLineTopThin && <BorderView {...across} thin position="top" />}
       {border?.playersLineBottom && <BorderView {...across} position="bottom" />}
       {borderDashed?.playersLineBottom && <BorderDashed {...across} bottom={-0.5 * (look.thickness ?? 0)} />}
       {border?.playersLineBottomDouble && <BorderView {...across} position="bottom" />}

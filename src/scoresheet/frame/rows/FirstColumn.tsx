@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
-import { ground } from "../../style/zones";
+import { groundOf } from "../../style/grounds";
 import { BorderView } from "../bars";
 import { useSheet } from "../sheet";
 import { Item } from "./Item";
@@ -33,8 +33,7 @@ function FirstCellOfRow({ row, height, children }: Row & { children: ReactNode }
   const { look, layout } = useSheet();
   const { backgroundColor, borderRadius, gapVertical } = look;
   const gapColor = backgroundColor?.firstScoreColumnGap;
-  const itemColor = ground(backgroundColor, `firstScoreColumnLine${row + 1}`, "items");
-  const isBare = backgroundColor?.noBackgroundFirstScoreColumn?.includes(row);
+  const itemColor = groundOf.item(backgroundColor, row);
   const boxRadius = look.borderRadiusFirstColumn ?? borderRadius;
   const gap = look.gapVerticalFirstColumn ?? gapVertical ?? 0;
 
@@ -46,7 +45,7 @@ function FirstCellOfRow({ row, height, children }: Row & { children: ReactNode }
       <View
         style={[
           styles.cell,
-          { backgroundColor: isBare ? undefined : backgroundColor?.firstScoreColumn },
+          { backgroundColor: groundOf.firstCell(backgroundColor, row) },
           look.itemsContainerStyles?.(height),
         ]}
       >

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
-import type { ScoreItem, ScoreText } from "../../items";
+import { type ScoreItem, type ScoreText, textOf } from "../../items";
 import { fitted, ImageCustom } from "../ImageCustom";
-import { textOf } from "../SignText";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
 
@@ -84,12 +83,11 @@ function PictureGroup({ pictures, row, height }: PictureGroupProps) {
   const isPair = (other: unknown) => Array.isArray(other) && other.length === 2;
   const ordinal = (game.items ?? []).slice(0, row).filter(isPair).length;
   const share = look.itemsGroup2CoeffHeightScoreLine?.[ordinal] ?? 0.5;
-  const own = look.itemsGroup2OtherStyles?.[ordinal];
   const [top, bottom] = pictures;
   return (
     <View style={[styles.group, { transform: [{ translateX }] }, look.itemsGroup2ContainerStyles?.(height)]}>
-      <ImageCustom data={top} heightContainer={height * share} otherStyles={own?.itemTop} />
-      <ImageCustom data={bottom} heightContainer={height * (1 - share)} otherStyles={own?.itemBottom} />
+      <ImageCustom data={top} heightContainer={height * share} />
+      <ImageCustom data={bottom} heightContainer={height * (1 - share)} />
     </View>
   );
 }

@@ -2,24 +2,22 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerRecord } from "@/core/records";
 import { u } from "@/theme";
-import { InputsPoints } from "../../cells/InputsPoints";
-import { ground, parity } from "../../style/zones";
+import { PointsCell } from "../../cells/PointsCell";
+import { groundOf } from "../../style/grounds";
 import { BorderDashed, BorderView, ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
 import { useSheet } from "../sheet";
 import { type Row, rowsOf, stretchesWithout } from "./rows";
 
-type CellSlots = {
+type PlayerColumnProps = {
+  player: PlayerRecord;
+  column: number;
   /** By row, under what the cells show. */
   behind?: ReactNode[];
-  /** Over it, in every cell. */
-  ahead?: ReactNode;
 };
 
-type PlayerColumnProps = CellSlots & { player: PlayerRecord; column: number };
-
 /** One player's cells, from the first row to the last. */
-export function PlayerColumn({ player, column, behind = [], ahead }: PlayerColumnProps) {
+export function PlayerColumn({ player, column, behind = [] }: PlayerColumnProps) {
   const sheet = useSheet();
   const { look, layout, game } = sheet;
   const { border, backgroundColor, coeffRowGap = 1 } = look;
@@ -32,11 +30,7 @@ export function PlayerColumn({ player, column, behind = [], ahead }: PlayerColum
     <View
       style={{
         width: layout.widthColumn,
-        backgroundColor: ground(
-          backgroundColor,
-          `scoreColumnPlayer${column + 1}`,
-          parity(column, "evenScoreColumns", "oddScoreColumns"),
-        ),
+        backgroundColor: groundOf.column(backgroundColor, column),
       }}
     >
       {game.columnTint &&
@@ -44,9 +38,13 @@ export function PlayerColumn({ player, column, behind = [], ahead }: PlayerColum
           <ColumnTint key={top} player={player} top={top} height={size} />
         ))}
       {rows.map((place) => (
-        <PlayerCell key={place.row} {...place} playerUuid={player.uuid} column={column}>
-          {[behind[place.row], ahead]}
-        </PlayerCell>
+        <PlayerCell
+          key={place.row}
+          {...place}
+          playerUuid={player.uuid}
+          column={column}
+          behind={behind[place.row]}
+        />
       ))}
       <ColumnBars zone="scoreLinesVertical" column={column} stretches={stretchesWithout(rows, skipped)} />
       {hasGapLines &&
@@ -64,23 +62,17 @@ export function PlayerColumn({ player, column, behind = [], ahead }: PlayerColum
   );
 }
 
-type PlayerCellProps = Row & {
-  playerUuid: string;
-  column: number;
-  /** What the game draws under and over the cell's content. */
-  children: [ReactNode, ReactNode];
-};
+type PlayerCellProps = Row & { playerUuid: string; column: number; behind?: ReactNode };
 
-function PlayerCell({ row, height, playerUuid, column, children: [behind, ahead] }: PlayerCellProps) {
+function PlayerCell({ row, height, playerUuid, column, behind }: PlayerCellProps) {
   const { look, mode, game } = useSheet();
-  const Content = game.rows?.[row] ?? game.everyRow ?? InputsPoints;
+  const Content = game.rows?.[row] ?? game.everyRow ?? PointsCell;
   return (
     <View style={[u.centerContent, { height }, look.inputPointsViewStyle?.(row, column, mode)]}>
       <CellBox row={row} height={height} />
       {behind}
       <Content row={row} column={column} playerUuid={playerUuid} />
       <CellLines row={row} />
-      {ahead}
     </View>
   );
 }
@@ -89,7 +81,7 @@ function PlayerCell({ row, height, playerUuid, column, children: [behind, ahead]
 function CellBox({ row, height }: { row: number; height: number }) {
   const { look, layout } = useSheet();
   const { backgroundColor, border, gapHorizontal = 0, gapVertical, thickness = 0 } = look;
-  const color = ground(backgroundColor, "inputsPoints", parity(row, "inputsPointsEven", "inputsPointsOdd"));
+  const color = groundOf.cell(backgroundColor, row);
   const { inputsPointsVertical, doubleInputsPointsVertical } = border ?? {};
   const isBare = backgroundColor?.noBackgroundInputsPoints?.includes(row);
   if (isBare || !(color || inputsPointsVertical || doubleInputsPointsVertical)) return null;
@@ -123,28 +115,23 @@ function CellBox({ row, height }: { row: number; height: number }) {
 /** The lines along a cell's upper edge. */
 function CellLines({ row }: { row: number }) {
   const { look, layout } = useSheet();
-  const { border, borderSecondary, borderDashed, gapHorizontal = 0 } = look;
-  const { thickness = 0, thicknessThin = 0 } = look;
+  const { border, borderSecondary, borderDashed, gapHorizontal = 0, thickness = 0 } = look;
   const { widthColumn } = layout;
   const isFree = !border?.noInputsPointsHorizontalIndexes?.includes(row);
   const normal = isFree && border?.inputsPointsHorizontal;
-  const thin = isFree && border?.inputsPointsHorizontalThin;
   const secondary = isFree && borderSecondary?.inputsPointsHorizontal;
   const dashed =
     borderDashed?.inputsPointsHorizontal && !borderDashed.noInputsPointsHorizontalIndexes?.includes(row);
   const double = border?.doubleInputsPointsHorizontal;
-  if (!normal && !thin && !secondary && !dashed && !double) return null;
+  if (!normal && !secondary && !dashed && !double) return null;
 
-  const lift = (weight: number) => ({ top: row % 2 === 0 ? 0 : -weight });
+  const top = row % 2 === 0 ? 0 : -thickness;
   const inner = widthColumn - 2 * gapHorizontal;
   const lengthDashed = widthColumn * (borderDashed?.coeffWidthInputsPointsHorizontal ?? 1);
   return (
     <View style={[styles.lines, look.borderInputsPointsHorizontalStyle?.(row)]}>
-      {normal && <BorderView horizontal size={inner} left={gapHorizontal} {...lift(thickness)} />}
-      {thin && <BorderView horizontal thin size={widthColumn} left={thickness} {...lift(thicknessThin)} />}
-      {secondary && (
-        <BorderView horizontal secondary size={widthColumn} left={thickness} {...lift(thickness)} />
-      )}
+      {normal && <BorderView horizontal size={inner} left={gapHorizontal} top={top} />}
+      {secondary && <BorderView horizontal secondary size={widthColumn} left={thickness} top={top} />}
       {dashed && (
         <BorderDashed
           horizontal

@@ -36,7 +36,6 @@ export function ScoresLines(slots: TemplateSlots) {
               player={player}
               column={column}
               behind={slots.childrenInputsBehind}
-              ahead={slots.childrenInputAhead}
             />
           ))}
         </View>
@@ -54,9 +53,7 @@ function ExtraRight({ rows = [] }: { rows?: React.ReactNode[] }) {
   const { look, layout } = sheet;
   const all = rowsOf(sheet);
   return (
-    <View
-      style={{ width: layout.widthExtraRight, backgroundColor: look.backgroundColor?.scoresLinesExtraRight }}
-    >
+    <View style={{ width: layout.widthExtraRight }}>
       {all.map(({ row, height }) => (
         <View key={row} style={{ height }}>
           {rows[row]}

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
-import { ground, parity } from "../../style/zones";
+import { groundOf } from "../../style/grounds";
 import { BorderDashed, BorderView } from "../bars";
 import { useSheet } from "../sheet";
 import { type Row, rowsOf } from "./rows";
@@ -15,40 +15,23 @@ export function RowGrounds() {
 function RowGround({ row, top, height }: Row) {
   const { look, layout } = useSheet();
   const { backgroundColor, border, coeffRowGap = 1 } = look;
-  const number = row + 1;
-  const color = ground(
-    backgroundColor,
-    `scoreLine${number}`,
-    "scoreLines",
-    parity(row, "evenScoreLines", "oddScoreLines"),
-  );
-  const gapColor = ground(
-    backgroundColor,
-    `scoreLineGap${number}`,
-    "scoreLinesGap",
-    parity(row, "evenScoreLinesGap", "oddScoreLinesGap"),
-  );
-  const pointsColor = ground(backgroundColor, `inputsPointsLine${number}`);
+  const color = groundOf.row(backgroundColor, row);
+  const bandColor = groundOf.rowBand(backgroundColor, row);
+  const pointsColor = backgroundColor?.[`inputsPointsLine${row + 1}`];
   const hasLines = border?.scoreLinesHorizontalGap;
-  if (!color && !gapColor && !pointsColor && !hasLines) return null;
+  if (!color && !bandColor && !pointsColor && !hasLines) return null;
 
   const band = { top: ((1 - coeffRowGap) / 2) * height, height: coeffRowGap * height };
   return (
     <View style={[styles.row, { top, height, backgroundColor: color }]}>
-      {(gapColor || hasLines) && (
-        <View style={[styles.row, band, { backgroundColor: gapColor }]}>
+      {(bandColor || hasLines) && (
+        <View style={[styles.row, band, { backgroundColor: bandColor }]}>
           {hasLines && <BorderView horizontal size="screen" position="top" />}
           {hasLines && <BorderView horizontal size="screen" position="bottom" />}
         </View>
       )}
       {pointsColor && (
-        <View
-          style={[
-            styles.row,
-            band,
-            { left: layout.widthFirstColumn, width: undefined, backgroundColor: pointsColor },
-          ]}
-        />
+        <View style={[styles.row, band, { left: layout.widthFirstColumn, backgroundColor: pointsColor }]} />
       )}
     </View>
   );

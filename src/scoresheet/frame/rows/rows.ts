@@ -13,7 +13,7 @@ export type Row = {
 export function rowsOf({ game, layout }: Pick<Sheet, "game" | "layout">): Row[] {
   let top = 0;
   return (game.items ?? []).map((_, row) => {
-    const height = layout.heightLine(row + 2);
+    const height = layout.heightRow(row);
     const place = { row, top, height };
     top += height;
     return place;

@@ -12,7 +12,7 @@ export function supremacyCell(claimed: Claimed): Cell {
 
 function Supremacy({ row, playerUuid, claimed }: CellProps & { claimed: Claimed }) {
   const { look, layout } = useSheet();
-  const size = 0.65 * Math.min(layout.widthColumn, layout.heightLine(row + 2));
+  const size = 0.65 * Math.min(layout.widthColumn, layout.heightRow(row));
   return (
     <Toggle playerUuid={playerUuid} index={row}>
       {(isOn) => <TickMark isOn={isOn} color={isOn ? look[claimed] : look.color2} size={size} />}

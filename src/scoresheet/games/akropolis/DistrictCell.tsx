@@ -20,7 +20,7 @@ export function DistrictCell({ row, playerUuid }: CellProps) {
   const widthSign = 0.16 * base;
   const widthFactor = (widthColumn - 0.12 * base - widthSign) / 2;
   const widthPoints = 0.75 * widthColumn - 0.12 * base - widthSign;
-  const heightHalf = (layout.heightLine(row + 2) - 0.17 * base) / 2;
+  const heightHalf = (layout.heightRow(row) - 0.17 * base) / 2;
   const factor = { row, playerUuid, width: widthFactor, fontSizeScoreLineMin: fontSize };
 
   return (

@@ -11,7 +11,7 @@ import type { ScoringRow } from "./rows";
 /** What a row counts: points, a few words, and often the technologies that they are for. */
 export function RowLabel({ row, points, text, levels = [] }: ScoringRow & { row: number }) {
   const { look, mode, layout } = useSheet();
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const fontSize = Math.min(Math.max(0.23 * height, scale(9)), 0.07 * layout.widthFirstColumn);
   const letters = {
     color: look.textItems ?? colors[mode].text,

@@ -8,7 +8,7 @@ import type { CellProps } from "../gameSheet";
 /** Ticked once the weather has driven off the player's animals; worth nothing itself. */
 export function Weather({ row, playerUuid }: CellProps) {
   const { look, layout } = useSheet();
-  const size = 0.9 * Math.min(layout.widthColumn, layout.heightLine(row + 2));
+  const size = 0.9 * Math.min(layout.widthColumn, layout.heightRow(row));
   return (
     <Toggle playerUuid={playerUuid} index={row}>
       {(isOn) => (

@@ -19,7 +19,7 @@ export function foxCell(most: number): Cell {
 
 function FoxCell({ row, playerUuid, cycle }: CellProps & { cycle: number[] }) {
   const { layout } = useSheet();
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const heightFox = Math.min(0.17 * height, (0.9 * layout.widthColumn) / (cycle.length - 1));
   return (
     <TapCycle playerUuid={playerUuid} index={countCell} row={row} cycle={cycle}>

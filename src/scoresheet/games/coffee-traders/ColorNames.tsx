@@ -11,7 +11,7 @@ import { readable } from "../../style/readable";
 /** Above each name the colour in which the player trades, in a word and in that colour. */
 export function ColorNames() {
   const { layout, players } = useSheet();
-  const heightRow = layout.heightLine(2);
+  const heightRow = layout.heightRow(0);
   return (
     <>
       <PlayerColumns>
@@ -39,7 +39,7 @@ const grey = { light: twColors.neutral[600], dark: twColors.neutral[400] };
 
 function ColorName({ player }: { player: PlayerRecord }) {
   const { look, layout, mode } = useSheet();
-  const height = layout.heightPlayerLine - layout.heightLine(2);
+  const height = layout.heightPlayerLine - layout.heightRow(0);
   const fontSize = 0.6 * height;
   const color = readable(playerColor(mode, player.color), [ground[mode]], fontSize, grey[mode]);
   return (

@@ -15,7 +15,7 @@ export const FarawaySheet = () => (
 /** Parts the last row from the regions. */
 function SanctuariesRule() {
   const { look, layout } = useSheet();
-  const bottom = layout.heightLine(10) - (look.thicknessLarge ?? 0) / 2;
+  const bottom = layout.heightRow(8) - (look.thicknessLarge ?? 0) / 2;
   return <BorderView horizontal large size="screen" left={0} bottom={bottom} color={look.color1} />;
 }
 

@@ -22,7 +22,7 @@ const corners = [
 export function DiscsCell({ row, playerUuid }: CellProps) {
   const { look, layout, mode } = useSheet();
   const firstField = useRef<TextInput>(null);
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const { heightLineBaseMin, numberOfPlayers } = layout;
   const cells = fields[row]!;
   const isPoints = cells[0] === row;

@@ -4,9 +4,8 @@ import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { en } from "@/translations/en";
 import { ImageCustom } from "../../frame/ImageCustom";
-import { textOf } from "../../frame/SignText";
 import { useSheet } from "../../frame/sheet";
-import { ornament, type ScoreDrawing, type ScorePicture, type ScoreText } from "../../items";
+import { ornament, type ScoreDrawing, type ScorePicture, type ScoreText, textOf } from "../../items";
 import { Tent } from "./Tent";
 
 /** All rows are equally high. */

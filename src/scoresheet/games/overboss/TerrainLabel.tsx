@@ -19,7 +19,7 @@ export function TerrainLabel({ row }: { row: number }) {
   const { uuid } = players[0]!;
   const cell = firstTerrainCell + row;
   const kind = toNumber(useCell(uuid, cell));
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const width = layout.widthFirstColumn;
   const number = t(`Games.overboss.Terrain${row + 1}`);
   const side = Math.min(0.8 * height, 0.24 * width);

@@ -75,7 +75,7 @@ function Bonuses({ playerUuid }: { playerUuid: string }) {
 function BonusName({ name }: { name: "Color" | "TenPoints" }) {
   const { look, layout, mode } = useSheet();
   // Two of them stand in one of the row's lines.
-  const height = 0.053 * layout.heightLine(pyramidRow + 2);
+  const height = 0.053 * layout.heightRow(pyramidRow);
   const fit = { width: 0.58 * (layout.widthColumn - margin), height };
   const letters = {
     color: look.textPlayersNames ?? colors[mode].text,

@@ -20,7 +20,7 @@ const leastFontSize = scale(11);
 export function RoundCell({ row, playerUuid }: CellProps) {
   const { layout, mode } = useSheet();
   const { widthColumn, numberOfPlayers, heightLineBaseMin } = layout;
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const bid = useRef<TextInput>(null);
   const tricks = useRef<TextInput>(null);
   const isBidOpen = useCell(playerUuid, firstCellOf(row)) === "";

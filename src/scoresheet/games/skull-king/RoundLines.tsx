@@ -11,7 +11,7 @@ export function RoundLines({ row }: { row: number }) {
   const { look, layout, mode } = useSheet();
   const { heightScreen } = useDimensions();
   const { widthColumn, numberOfPlayers } = layout;
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const [first, second] = edges(numberOfPlayers).map((share) => share * widthColumn) as [number, number];
   const above = row === 0 ? heightScreen : 0;
   const below = row === 9 ? heightScreen : 0;

@@ -18,7 +18,7 @@ function Round({ row }: { row: number }) {
   const number = String(row + 1);
   const width = layout.widthFirstColumn;
   // On a low window the rows leave less room than the column.
-  const fontSize = Math.min(width * (look.fontSizeItems ?? 1), 0.4 * layout.heightLine(row + 2));
+  const fontSize = Math.min(width * (look.fontSizeItems ?? 1), 0.4 * layout.heightRow(row));
   return (
     <View style={u.absoluteFill}>
       <View style={[c.flex1, u.centerContent]}>

@@ -74,7 +74,7 @@ function Struts() {
 function BadgedItem({ row }: { row: number }) {
   const { look, layout } = useSheet();
   const { picture, gap } = badges[row]!;
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const badge = { width: layout.widthFirstColumn / 2.7, height: height - gap * (look.thicknessLarge ?? 0) };
   return (
     <>

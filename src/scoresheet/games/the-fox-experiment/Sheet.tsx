@@ -36,7 +36,7 @@ function Panel({ row }: { row: number }) {
 /** From corner to corner of the cell. */
 function Diagonal() {
   const { look, layout, mode } = useSheet();
-  const [width, height] = [layout.widthColumn, layout.heightLine(2)];
+  const [width, height] = [layout.widthColumn, layout.heightRow(0)];
   return (
     <View style={[u.absoluteFill, u.centerContent]}>
       <Svg aria-hidden width={width} height={height} style={styles.whole}>

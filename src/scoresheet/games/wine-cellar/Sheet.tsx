@@ -2,10 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
-import { textOf } from "../../frame/SignText";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament, type ScorePicture, type ScoreText } from "../../items";
+import { ornament, type ScorePicture, type ScoreText, textOf } from "../../items";
 import { OrnamentStrip } from "../../pieces/OrnamentStrip";
 
 export const WineCellarSheet = () => (
@@ -27,7 +26,7 @@ const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"
 /** A wine or a country brings points to those who want it. */
 function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture }) {
   const { game, look, layout, mode } = useSheet();
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const width = layout.widthFirstColumn - 2 * scale(2);
   return (
     <View style={[u.absoluteFill, styles.item, { paddingVertical: 0.06 * height }]}>

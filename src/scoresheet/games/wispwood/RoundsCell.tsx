@@ -34,7 +34,7 @@ export function RoundsCell({ row, playerUuid }: CellProps) {
               playerUuid={playerUuid}
               index={3 * row + round}
               width={width}
-              height={layout.heightLine(row + 2)}
+              height={layout.heightRow(row)}
             />
           ) : (
             <InputPoints

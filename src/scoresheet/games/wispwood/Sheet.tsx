@@ -41,7 +41,7 @@ function Forests() {
 /** Under a total. The sum of every round points to it. */
 function Plate() {
   const { look, layout } = useSheet();
-  const height = 0.275 * layout.heightLine(2);
+  const height = 0.275 * layout.heightRow(0);
   return (
     <View style={[u.absoluteFill, styles.plate, { transform: [{ translateX: (look.thickness ?? 0) / 2 }] }]}>
       <View style={[styles.ground, { backgroundColor: look.color8 }]} />

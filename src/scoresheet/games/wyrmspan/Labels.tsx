@@ -4,16 +4,15 @@ import { t } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { BorderDashed } from "../../frame/bars";
-import { textOf } from "../../frame/SignText";
 import { useSheet } from "../../frame/sheet";
-import type { ScoreText } from "../../items";
+import { type ScoreText, textOf } from "../../items";
 import { DragonPoint, Flag } from "./drawings";
 
 const gap = scale(4);
 const widthBadge = scale(20);
 
 /** Of all letters before the rows: a share of an ordinary row, not of the tall ones. */
-const useFontSize = () => 0.29 * useSheet().layout.heightLine(2);
+const useFontSize = () => 0.29 * useSheet().layout.heightRow(0);
 
 type Badge = "none" | "point" | "oneEach";
 

@@ -1,18 +1,18 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { u } from "@/theme";
-import { totals } from "../games/signs";
-import { ImageCustom } from "./ImageCustom";
-import { SignText } from "./SignText";
-import { useSheet } from "./sheet";
+import { totals } from "../../games/signs";
+import type { ScoreText } from "../../items";
+import { Sign } from "../Sign";
+import { useSheet } from "../sheet";
+
+const total: ScoreText = { type: "text", key: "Games.generic.Total" };
 
 /** The sign before the totals. */
 export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode }) {
   const { slug, template, look, layout } = useSheet();
   const { heightLastLine, heightLineBase, widthFirstColumn } = layout;
   const { backgroundColor, borderRadius, gapHorizontal = 0 } = look;
-  const sign =
-    totals[slug] ?? (template ? ({ type: "text", key: "Games.generic.Total" } as const) : undefined);
 
   return (
     <View
@@ -36,25 +36,16 @@ export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode
         ]}
       />
       {behind}
-      {sign?.type === "text" ? (
-        <SignText
-          text={sign}
-          zone="sigma"
-          height={heightLastLine}
-          fontSize={heightLastLine * (look.fontSizeSigma ?? 0.45)}
-          fontFamily={look.fontSigma ?? look.font}
-          color={look.sigma}
-          style={look.sigmaTextStyle?.(heightLineBase)}
-        />
-      ) : (
-        <ImageCustom
-          data={sign}
-          heightContainer={heightLastLine}
-          translateX={widthFirstColumn * (look.itemsTranslateX ?? 0)}
-          colorSvg={look.sigma}
-          otherStyles={look.sigmaImageStyles}
-        />
-      )}
+      <Sign
+        sign={totals[slug] ?? (template ? total : undefined)}
+        zone="sigma"
+        height={heightLastLine}
+        color={look.sigma}
+        fontSize={heightLastLine * (look.fontSizeSigma ?? 0.45)}
+        fontFamily={look.fontSigma ?? look.font}
+        textStyle={look.sigmaTextStyle?.(heightLineBase)}
+        pictureStyle={look.sigmaImageStyles}
+      />
       {ahead}
     </View>
   );

@@ -1,15 +1,11 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { PlayerRecord } from "@/core/records";
 import { u } from "@/theme";
-import { ground, parity } from "../style/zones";
-import { BorderView, ColumnBars } from "./bars";
-import { ColumnTint } from "./ColumnTint";
-import { ExtraScroll } from "./ExtraScroll";
+import { BorderView, ColumnBars } from "../bars";
+import { ExtraScroll } from "../ExtraScroll";
+import { useSheet } from "../sheet";
+import type { TemplateSlots } from "../slots";
 import { Sigma } from "./Sigma";
-import { useSheet } from "./sheet";
-import type { TemplateSlots } from "./slots";
-import { TextFinalScore } from "./TextFinalScore";
+import { Total } from "./Total";
 
 /** The players' totals, behind the sheet's total sign. */
 export function LastLine(slots: TemplateSlots) {
@@ -40,80 +36,18 @@ export function LastLine(slots: TemplateSlots) {
       <Sigma behind={slots.childrenSigmaBehind} ahead={slots.childrenSigmaAhead} />
       <View style={[styles.totals, { paddingHorizontal: gapHorizontal }]}>
         {players.map((player, column) => (
-          <Total
-            key={player.uuid}
-            player={player}
-            column={column}
-            behind={slots.childrenFinalScoreBehind}
-            ahead={slots.childrenFinalScoreAhead}
-          />
+          <Total key={player.uuid} player={player} column={column} behind={slots.childrenFinalScoreBehind} />
         ))}
         <TotalsLines />
       </View>
       {widthExtraRight > 0 && (
-        <View style={{ width: widthExtraRight, backgroundColor: backgroundColor?.lastLineExtraRight }}>
+        <View style={{ width: widthExtraRight }}>
           {slots.childrenExtraRightLastLine}
           <ColumnBars zone="lastLineVertical" column={1} stretches={[{ top: 0, size: heightLastLine }]} />
         </View>
       )}
       <TopLines />
       {slots.childrenLastLineAhead}
-    </View>
-  );
-}
-
-type TotalProps = { player: PlayerRecord; column: number; behind?: ReactNode; ahead?: ReactNode };
-
-function Total({ player, column, behind, ahead }: TotalProps) {
-  const { look, layout, game, players } = useSheet();
-  const { heightLastLine, widthColumn, numberOfInputLines } = layout;
-  const { backgroundColor, border, gapHorizontal = 0, gapVertical = 0, borderRadius } = look;
-  const bottomRadius = backgroundColor?.extraScrollBottomOthers
-    ? 0
-    : (look.borderRadiusBottomFinalScores ?? borderRadius);
-  const double = { horizontal: true, size: widthColumn - 2 * gapHorizontal, left: gapHorizontal } as const;
-
-  return (
-    <View style={{ width: widthColumn }}>
-      {game.columnTint && <ColumnTint player={player} height={heightLastLine} />}
-      <View
-        style={[
-          styles.block,
-          {
-            left: gapHorizontal,
-            right: gapHorizontal,
-            top: gapVertical,
-            backgroundColor: ground(
-              backgroundColor,
-              `lastLinePlayer${column + 1}`,
-              parity(column, "lastLineEven", "lastLineOdd"),
-              "lastLineOthers",
-            ),
-            borderTopLeftRadius: borderRadius,
-            borderTopRightRadius: borderRadius,
-            borderBottomLeftRadius: bottomRadius,
-            borderBottomRightRadius: bottomRadius,
-          },
-        ]}
-      />
-      {behind}
-      <View
-        style={[
-          u.absoluteFill,
-          u.centerContent,
-          look.textFinalScoreOtherStyles?.(column, heightLastLine, widthColumn, players.length),
-        ]}
-      >
-        <TextFinalScore
-          playerUuid={player.uuid}
-          numberOfInputLines={numberOfInputLines}
-          heightLastLine={heightLastLine}
-        />
-      </View>
-      <ColumnBars zone="lastLineVertical" column={column} stretches={[{ top: 0, size: heightLastLine }]} />
-      {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={-2} />}
-      {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={2} />}
-      {ahead}
     </View>
   );
 }
@@ -131,7 +65,7 @@ function TotalsLines() {
         </View>
       )}
       {border?.finalScoresBottom && (
-        <View style={[styles.bottom, look.borderFinalScoresBottom]}>
+        <View style={styles.bottom}>
           <BorderView {...line} top={-thickness} />
         </View>
       )}
@@ -169,7 +103,6 @@ function TopLines() {
 const styles = StyleSheet.create({
   line: { flexDirection: "row" },
   totals: { flexDirection: "row" },
-  block: { position: "absolute", bottom: 0 },
   top: { position: "absolute", top: 0, left: 0, pointerEvents: "none" },
   bottom: { position: "absolute", bottom: 0, left: 0, pointerEvents: "none" },
 });

@@ -1,17 +1,15 @@
 import { View } from "react-native";
-import { colors, u } from "@/theme";
+import { u } from "@/theme";
 import { useSheet } from "../frame/sheet";
-import { useReadable } from "../frame/useReadable";
 import type { CellProps } from "../games/gameSheet";
 import { InputPoints } from "./InputPoints";
 import { useFontSizePoints } from "./useFontSizePoints";
 
 /** What most rows show: a field for the cell of the same number. */
-export function InputsPoints({ row, column, playerUuid }: CellProps) {
-  const { look, layout, mode } = useSheet();
-  const readable = useReadable();
+export function PointsCell({ row, column, playerUuid }: CellProps) {
+  const { look, layout } = useSheet();
   const fontSize = useFontSizePoints();
-  const height = layout.heightLine(row + 2);
+  const height = layout.heightRow(row);
   const ownStyle = look.inputPointsOtherStyles?.(
     row,
     column,
@@ -24,12 +22,11 @@ export function InputsPoints({ row, column, playerUuid }: CellProps) {
     ? { transform: [{ translateY: height * translateYInputsPoints }] }
     : undefined;
   const backgroundColor = look.backgroundColor?.[`inputsPoints${row + 1}`];
-  const color = look[`textInputPointsLine${row + 1}`] ?? look.textInputPoints ?? colors[mode].textInputPoints;
   const field = (
     <InputPoints
       playerUuid={playerUuid}
       indexLine={row}
-      forcedColor={readable(color, { zone: "points", row, column }, fontSize)}
+      place={{ zone: "points", row, column }}
       fontSizeScoreLineMin={fontSize}
     />
   );

@@ -1,0 +1,97 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { formatNumber } from "@/core/language";
+import type { PlayerRecord } from "@/core/records";
+import { FittedText } from "@/platform/FittedText";
+import { c, colors, scale, u } from "@/theme";
+import { groundOf } from "../../style/grounds";
+import { BorderView, ColumnBars } from "../bars";
+import { ColumnTint } from "../ColumnTint";
+import { useCell, useSheet } from "../sheet";
+import { useReadable } from "../useReadable";
+
+type TotalProps = {
+  player: PlayerRecord;
+  column: number;
+  /** Under the number. */
+  behind?: ReactNode;
+};
+
+/** A player's total in its cell. */
+export function Total({ player, column, behind }: TotalProps) {
+  const { look, layout, game, players } = useSheet();
+  const { heightLastLine, widthColumn } = layout;
+  const { backgroundColor, border, gapHorizontal = 0, gapVertical = 0, borderRadius } = look;
+  const bottomRadius = backgroundColor?.extraScrollBottomOthers
+    ? 0
+    : (look.borderRadiusBottomFinalScores ?? borderRadius);
+  const double = { horizontal: true, size: widthColumn - 2 * gapHorizontal, left: gapHorizontal } as const;
+
+  return (
+    <View style={{ width: widthColumn }}>
+      {game.columnTint && <ColumnTint player={player} height={heightLastLine} />}
+      <View
+        style={[
+          styles.block,
+          {
+            left: gapHorizontal,
+            right: gapHorizontal,
+            top: gapVertical,
+            backgroundColor: groundOf.total(backgroundColor, column),
+            borderTopLeftRadius: borderRadius,
+            borderTopRightRadius: borderRadius,
+            borderBottomLeftRadius: bottomRadius,
+            borderBottomRightRadius: bottomRadius,
+          },
+        ]}
+      />
+      {behind}
+      <View
+        style={[
+          u.absoluteFill,
+          u.centerContent,
+          look.textFinalScoreOtherStyles?.(column, heightLastLine, widthColumn, players.length),
+        ]}
+      >
+        <Points playerUuid={player.uuid} column={column} />
+      </View>
+      <ColumnBars zone="lastLineVertical" column={column} stretches={[{ top: 0, size: heightLastLine }]} />
+      {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={-2} />}
+      {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={2} />}
+    </View>
+  );
+}
+
+/** 0 is not shown. */
+function Points({ playerUuid, column }: { playerUuid: string; column: number }) {
+  const { look, layout, mode } = useSheet();
+  const { heightLastLine, widthColumn, numberOfPlayers } = layout;
+  const readable = useReadable();
+  const total = useCell(playerUuid, layout.numberOfInputLines);
+  if (!total) return null;
+
+  const fontSize = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
+  // Clear of the lines beside it, or of its box.
+  const margin = scale(2) + (look.thickness ?? 0) + (look.gapHorizontal ?? 0);
+  const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
+  return (
+    <FittedText
+      width={widthColumn - 2 * margin}
+      height={heightLastLine}
+      style={[
+        c.textCenter,
+        {
+          color: readable(look.textFinalScore ?? colors[mode].text, { zone: "total", column }, fontSize),
+          fontFamily: look.fontFinalScore ?? look.font,
+          fontSize,
+          lineHeight: lineHeight && heightLastLine * lineHeight,
+          transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
+        },
+      ]}
+    >
+      {formatNumber(total)}
+    </FittedText>
+  );
+}
+
+const styles = StyleSheet.create({ block: { position: "absolute", bottom: 0 } });
