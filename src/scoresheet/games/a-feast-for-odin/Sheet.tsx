@@ -7,6 +7,7 @@ import { ImageCustom } from "../../frame/ImageCustom";
 import { type Row, rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { drawing } from "../../pieces/drawing";
 import { UprightText } from "../../pieces/UprightText";
 import { shipPath } from "./paths";
 import { widthTitles } from "./style";
@@ -22,7 +23,7 @@ function Longship() {
   return (
     <View style={[styles.ship, { left: layout.widthFirstColumn, width }]}>
       <ImageCustom
-        data={{ type: "vector", path: shipPath, width: 100, height: 88, coeff: 0.9 }}
+        data={drawing(shipPath, 100, 88, 0.9)}
         widthContainer={width}
         heightContainer={layout.heightScoresArray}
         colorSvg={look.color4}

@@ -4,14 +4,9 @@ import { useDimensions } from "@/hooks";
 import { scale } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
-import type { ScorePicture } from "../../items";
+import { ornament } from "../../items";
 
-const title: ScorePicture = {
-  type: "raster",
-  src: require("../../../../assets/games/coffee-traders/title.png"),
-  width: 400,
-  height: 180,
-};
+const title = ornament(require("../../../../assets/games/coffee-traders/title.png"), 400, 180);
 
 /** How far the panel's lower edge falls towards the left, by its width. */
 const slant = 0.16;

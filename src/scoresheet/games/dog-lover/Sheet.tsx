@@ -1,10 +1,10 @@
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
+import { drawing } from "../../pieces/drawing";
 import { titlePath } from "./paths";
 
-const title: ScoreDrawing = { type: "vector", path: titlePath, width: 71, height: 20, coeff: 0.75 };
+const title = drawing(titlePath, 71, 20, 0.75);
 
 export function DogLoverSheet() {
   const { look } = useSheet();

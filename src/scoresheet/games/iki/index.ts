@@ -1,22 +1,8 @@
-import { ornament, picture, type ScoreDrawing, type ScoreItem, type ScoreItemList } from "../../items";
+import { ornament, picture, type ScoreItem, type ScoreItemList } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { fishPath, housePath, ladyPath, pipePath, timesPath, totalPath } from "./paths";
 import { style } from "./style";
-
-const drawing = (
-  path: string,
-  width: number,
-  height: number,
-  coeff: number,
-  word?: string,
-): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width,
-  height,
-  coeff,
-  label: word && `Rows.${word}`,
-});
 
 const three = ornament(require("../../../../assets/games/iki/item-6b.png"), 100, 95, 0.5);
 const one = ornament(require("../../../../assets/games/iki/item-7b.png"), 95, 100, 0.5);

@@ -4,6 +4,7 @@ import { colors, u } from "@/theme";
 import { Toggle } from "../../cells/Toggle";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
+import { drawing } from "../../pieces/drawing";
 import { Print } from "./Print";
 import { tickPath } from "./paths";
 
@@ -37,7 +38,7 @@ export function Slice({ slice, cell, playerUuid, width, height, fontSize }: Slic
               {isOn && (
                 <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.tick}>
                   <ImageCustom
-                    data={{ type: "vector", path: tickPath, width: 96, height: 100 }}
+                    data={drawing(tickPath, 96, 100)}
                     widthContainer={width}
                     heightContainer={height}
                     colorSvg={look.textInputPoints ?? colors[mode].text}
