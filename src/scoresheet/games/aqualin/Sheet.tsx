@@ -1,4 +1,3 @@
-import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { BandTitle } from "../../pieces/BandTitle";
 import { drawing } from "../../pieces/drawing";
@@ -7,12 +6,6 @@ import { ScoringAid } from "./ScoringAid";
 
 const title = drawing(titlePath, 166.5, 65.5, 0.8);
 
-export function AqualinSheet() {
-  const { look } = useSheet();
-  return (
-    <Template
-      childrenExtraTop={<BandTitle title={title} color={look.colorTitle} />}
-      childrenExtraBottom={<ScoringAid />}
-    />
-  );
-}
+export const AqualinSheet = () => (
+  <Template childrenExtraTop={<BandTitle title={title} />} childrenExtraBottom={<ScoringAid />} />
+);

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import Svg, { Polygon } from "react-native-svg";
-import { useDimensions } from "@/hooks";
 import { scale } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { ornament } from "../../items";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
 const title = ornament(require("../../../../assets/games/coffee-traders/title.png"), 400, 180);
 
@@ -14,10 +14,9 @@ const slant = 0.16;
 /** The game's name on a panel that hangs from the top of the screen into the players line. */
 export function TitlePanel() {
   const { look, layout } = useSheet();
-  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
   const width = layout.widthFirstColumn;
-  /** The name stays clear of the device's own signs and of the running game's banner. */
-  const top = heightStatusBar + paddingScreenContainer / 2 + (layout.status ? heightGameStatus : 0);
+  // The name stays clear of the device's own signs and of the running game's banner.
+  const top = useHeaderEdges().names;
   const right = top + 0.3 * layout.heightPlayerLine;
   const left = right + slant * width;
   const margin = scale(4);

@@ -1,4 +1,3 @@
-import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { BandTitle } from "../../pieces/BandTitle";
 import { drawing } from "../../pieces/drawing";
@@ -6,7 +5,4 @@ import { titlePath } from "./paths";
 
 const title = drawing(titlePath, 71, 20, 0.75);
 
-export function DogLoverSheet() {
-  const { look } = useSheet();
-  return <Template childrenExtraTop={<BandTitle title={title} color={look.colorTitle} />} />;
-}
+export const DogLoverSheet = () => <Template childrenExtraTop={<BandTitle title={title} />} />;

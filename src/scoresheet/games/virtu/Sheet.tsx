@@ -1,4 +1,3 @@
-import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { BandTitle } from "../../pieces/BandTitle";
 import { drawing } from "../../pieces/drawing";
@@ -7,12 +6,6 @@ import { ornamentPath } from "./paths";
 
 const scrolls = drawing(ornamentPath, 253, 34, 0.75);
 
-export function VirtuSheet() {
-  const { look } = useSheet();
-  return (
-    <Template
-      childrenExtraTop={<BandTitle title={scrolls} color={look.color1} />}
-      childrenPlayersLineBehind={<PlayersFrame />}
-    />
-  );
-}
+export const VirtuSheet = () => (
+  <Template childrenExtraTop={<BandTitle title={scrolls} />} childrenPlayersLineBehind={<PlayersFrame />} />
+);

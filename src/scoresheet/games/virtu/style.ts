@@ -29,8 +29,7 @@ export const virtuStyle: SpecificStyle = {
     lastLineBottomLarge: true,
   },
   backgroundColor: { extraScrollTop: band, evenScoreLinesGap: band },
-  // The ornament.
-  color1: red,
+  colorTitle: red,
   modal: "red",
   refreshButton: { light: "#c4be85" },
   textPlayersNames: { light: "#460f09" },
