@@ -1,6 +1,7 @@
 import { c, scale } from "@/theme";
 import { fullGrid } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { columnTints } from "../../style/zones";
 
 const crimson = "#c2355f";
 const deepCrimson = "#96234a";
@@ -20,14 +21,10 @@ export const catLadyStyle: SpecificStyle = {
   backgroundColor: {
     gameStatusTemplate: { dark: "#f06a9a55" },
     playersLine: sheet,
-    playersLineFirst: firstColumn,
+    ...columnTints(firstColumn, []),
     playersLineOthers: cells,
-    extraScrollTopFirst: firstColumn,
-    firstScoreColumn: firstColumn,
     scrollView: sheet,
-    lastLineFirst: firstColumn,
     lastLineOthers: cells,
-    extraScrollBottomFirst: firstColumn,
     extraScrollBottomOthers: cells,
   },
   thickness: scale(2),

@@ -1,6 +1,7 @@
 import { c, scale, twColors } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { columnTints } from "../../style/zones";
 
 /** Beside the rows' points, the sheet keeps the stones of each colour and what they earn. */
 const cellsWithoutRow = 12;
@@ -30,19 +31,15 @@ export const pyramidsStyle: SpecificStyle = {
   },
   backgroundColor: {
     scoreSheetStatic: { dark: "#00000044" },
-    playersLineFirst: shade,
+    ...columnTints(shade, []),
     playersLineEven: even,
     playersLineOdd: odd,
-    extraScrollTopFirst: shade,
     extraScrollTopEvenGap: even,
     extraScrollTopOddGap: odd,
-    firstScoreColumn: shade,
     evenScoreColumns: even,
     oddScoreColumns: odd,
-    lastLineFirst: shade,
     lastLineEven: even,
     lastLineOdd: odd,
-    extraScrollBottomFirst: shade,
     extraScrollBottomEven: even,
     extraScrollBottomOdd: odd,
   },
