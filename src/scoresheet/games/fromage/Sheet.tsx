@@ -3,7 +3,7 @@ import { Template } from "../../frame/Template";
 import { ornament, type ScorePicture } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
 import { drawing } from "../../pieces/drawing";
-import { Legend, type Picture, PictureBelowLabel } from "./items";
+import { Legend, type Picture, PictureBelowLabel } from "./Labels";
 import { bistro, fromagerie } from "./paths";
 
 export const FromageSheet = () => (
