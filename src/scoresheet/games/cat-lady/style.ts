@@ -11,7 +11,7 @@ const sheet = { light: "#fef5f8", dark: "#f06a9a55" };
 /** Of the pictures, the logo and the total sign. */
 const aspect = 211 / 137;
 
-export const catLadyStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Hungry cats, left-over food, a single catnip or no costume cost points.
   minusKeyboardIndexLines: [0, 1, 2, 3, 4, 5, 6, 7, 8],
   bottomOffset: 1,

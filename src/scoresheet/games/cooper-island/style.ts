@@ -14,7 +14,7 @@ const besideStrip = { transform: [{ translateX: widthSteps / 2 }] };
 const byPlayers = (one: number, few: number, many: number) => (numberOfPlayers: number) =>
   numberOfPlayers === 1 ? one : numberOfPlayers < 4 ? few : many;
 
-export const cooperIslandStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   widthFirstColumn: () => scale(92) + widthSteps,
   minusKeyboardIndexLines: [6],
   backgroundColor: { gameStatusTemplate: { dark: "#00000077" }, playersLine: grey, scrollView: grey },

@@ -2,10 +2,10 @@ import { picture } from "../../items";
 import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { minusPath } from "./paths";
-import { doggerlandStyle } from "./style";
+import { style } from "./style";
 
 export const doggerland: GameSheet = {
-  style: doggerlandStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/doggerland.jpg"),
   // Numbered as on the paper sheet; in the last row points are lost.
   items: [

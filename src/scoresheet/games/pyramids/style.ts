@@ -13,7 +13,7 @@ const even = { light: "#ffffff40" };
 const odd = { light: "#ffffff80", dark: "#00000033" };
 const letters = (numberOfPlayers: number) => (numberOfPlayers === 4 || numberOfPlayers === 5 ? 0.6 : 0.65);
 
-export const pyramidsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1.17, 0, 3.61, 1, 2.71, 1, ...Array<number>(cellsWithoutRow).fill(0), 0.93, 0],
   widthFirstColumn: () => scale(60),
   heightExtraTop: scale(20),

@@ -25,7 +25,7 @@ const sums: Record<number, { color: string }> = { 4: { color: "#104d6a" }, 12: {
 /** Of the narrow letters before the rows. */
 export const sizeOfLabels = (heightLineBase: number) => Math.max(0.4 * heightLineBase, scale(13));
 
-export const undergroveStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1, 0, 0.18, 1, 1, 1, 1, 0.18, 1, 1, 1, 1, 1, 1, 1, 0.18, 1, 1, 0.18, 1, 0],
   heightExtraBottom: scale(25),
   widthFirstColumn: () => scale(75),

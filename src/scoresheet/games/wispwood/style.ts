@@ -5,7 +5,7 @@ import type { SpecificStyle } from "../../style/specificStyle";
 /** Of the free height of one row, by the number of players. */
 const letters = (numberOfPlayers: number) => ({ 1: 0.7, 2: 0.65, 3: 0.55 })[numberOfPlayers] ?? 0.5;
 
-export const wispwoodStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1.15, 0.7, 1, 1, 1, 1, 1, 1, 1, 1.1, 0.05],
   heightExtraTop: scale(120),
   heightExtraBottom: scale(65),
