@@ -11,7 +11,8 @@ export function RoundLines({ row }: { row: number }) {
   const { heightScreen } = useDimensions();
   const { widthColumn, numberOfPlayers } = layout;
   const height = layout.heightLine(row + 2);
-  const [first, second] = edges(numberOfPlayers).map((share) => share * widthColumn) as [number, number];
+  const [endOfBids, startOfBonus] = edges(numberOfPlayers);
+  const first = endOfBids * widthColumn;
   const above = row === 0 ? heightScreen : 0;
   const below = row === 9 ? heightScreen : 0;
 
@@ -22,7 +23,7 @@ export function RoundLines({ row }: { row: number }) {
       {isWide(numberOfPlayers) && (
         <BorderView vertical size={above + height + below} top={-above} left={first} />
       )}
-      <BorderView vertical size={above + height / 2} top={-above} left={second} />
+      <BorderView vertical size={above + height / 2} top={-above} left={startOfBonus * widthColumn} />
     </>
   );
 }
