@@ -1,6 +1,6 @@
 import { plainSheet } from "../style/generated";
 import type { GameSheet } from "./gameSheet";
-import { plainSheets } from "./generated";
+import { plainSheets } from "./plainSheets";
 
 /** The games with a folder of their own. Each is loaded when its sheet is first needed. */
 const ownSheets: Record<string, () => GameSheet> = {

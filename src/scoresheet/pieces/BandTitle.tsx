@@ -6,22 +6,21 @@ import { useSheet } from "../frame/sheet";
 import type { ScoreDrawing, ScorePicture } from "../items";
 
 type BandTitleProps = {
+  /** A drawing is filled with `colorTitle`. */
   title: ScorePicture | ScoreDrawing;
-  /** Fills a drawing. */
-  color?: string;
   /** Kept free below it. */
   paddingBottom?: number;
 };
 
 /** The game's name in the band above the players, as large as the band allows. */
-export function BandTitle({ title, color, paddingBottom = 0 }: BandTitleProps) {
-  const { layout } = useSheet();
+export function BandTitle({ title, paddingBottom = 0 }: BandTitleProps) {
+  const { look, layout } = useSheet();
   const { widthScreen } = useDimensions();
   return (
     <View style={[u.absoluteFill, u.centerContent, { paddingBottom }]}>
       <ImageCustom
         data={title}
-        colorSvg={color}
+        colorSvg={look.colorTitle}
         widthContainer={widthScreen}
         heightContainer={layout.heightExtraTop - paddingBottom}
       />

@@ -4,9 +4,10 @@ import { useDimensions } from "@/hooks";
 import { c, scale, u } from "@/theme";
 import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
-import { type Row, rowsOf } from "../../frame/rows/rows";
+import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { drawing } from "../../pieces/drawing";
 import { UprightText } from "../../pieces/UprightText";
 import { shipPath } from "./paths";
 import { widthTitles } from "./style";
@@ -22,7 +23,7 @@ function Longship() {
   return (
     <View style={[styles.ship, { left: layout.widthFirstColumn, width }]}>
       <ImageCustom
-        data={{ type: "vector", path: shipPath, width: 100, height: 88, coeff: 0.9 }}
+        data={drawing(shipPath, 100, 88, 0.9)}
         widthContainer={width}
         heightContainer={layout.heightScoresArray}
         colorSvg={look.color4}
@@ -37,18 +38,18 @@ function Titles() {
   const { heightScreen } = useDimensions();
   const { look } = sheet;
   const rows = rowsOf(sheet);
-  const [positive, between, negative, last] = [rows[0], rows[9], rows[10], rows[14]] as [Row, Row, Row, Row];
+  const topOf = (row: number) => rows[row]!.top;
   const { thicknessThin = 0 } = look;
   const line = { horizontal: true, thin: true, size: "screen", left: 0 } as const;
 
   return (
     <View style={[u.absoluteFill, styles.titles]}>
       <View style={[styles.title, { bottom: "100%", height: heightScreen, backgroundColor: look.color1 }]} />
-      <Title text={t("Games.aFeastForOdin.PositivePoints")} from={positive.top} to={between.top} />
-      <Title text={t("Games.aFeastForOdin.NegativePoints")} from={negative.top} to={last.top} />
-      <BorderView {...line} color={look.color3} top={between.top - thicknessThin / 2} />
-      <BorderView {...line} top={negative.top - thicknessThin / 2} />
-      <BorderView {...line} color={look.color3} top={last.top - thicknessThin / 2} />
+      <Title text={t("Games.aFeastForOdin.PositivePoints")} from={topOf(0)} to={topOf(9)} />
+      <Title text={t("Games.aFeastForOdin.NegativePoints")} from={topOf(10)} to={topOf(14)} />
+      <BorderView {...line} color={look.color3} top={topOf(9) - thicknessThin / 2} />
+      <BorderView {...line} top={topOf(10) - thicknessThin / 2} />
+      <BorderView {...line} color={look.color3} top={topOf(14) - thicknessThin / 2} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ const striped: ZoneColors<{ light?: string; dark?: string }> = Object.fromEntrie
   [2, 4, 6, 8, 12, 14].map((number) => [`scoreLine${number}`, veil]),
 );
 
-export const isSubtotal = (row: number) => row === 9 || row === 14;
+const isSubtotal = (row: number) => row === 9 || row === 14;
 
 export const style: SpecificStyle = {
   shadowBorder: { top: true, bottom: true },

@@ -10,6 +10,7 @@ import { useFontSizePoints } from "../../cells/useFontSizePoints";
 import { useSheet } from "../../frame/sheet";
 import type { CellProps } from "../gameSheet";
 import { hexagonPath, starPath } from "./paths";
+import { districtsOf, starsOf } from "./rule";
 
 /** Stars times districts makes the points of a colour. */
 export function DistrictCell({ row, playerUuid }: CellProps) {
@@ -27,7 +28,7 @@ export function DistrictCell({ row, playerUuid }: CellProps) {
     <View style={[u.absoluteFill, cellPadding(base), { gap: 0.05 * base }]}>
       <View style={styles.half}>
         <Panel figure={starPath}>
-          <InputPoints {...factor} indexLine={2 * row + 6} label={t("Rows.Stars")} />
+          <InputPoints {...factor} indexLine={starsOf(row)} label={t("Rows.Stars")} />
         </Panel>
         <Text
           style={[
@@ -40,7 +41,7 @@ export function DistrictCell({ row, playerUuid }: CellProps) {
           X
         </Text>
         <Panel figure={hexagonPath}>
-          <InputPoints {...factor} indexLine={2 * row + 7} label={t("Rows.Districts")} />
+          <InputPoints {...factor} indexLine={districtsOf(row)} label={t("Rows.Districts")} />
         </Panel>
       </View>
       <View style={[styles.half, { paddingHorizontal: 0.1 * widthColumn, gap: 0.05 * widthColumn }]}>

@@ -5,6 +5,7 @@ import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { OutlineBox } from "../../pieces/OutlineBox";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 import { KeyBand, keyLength } from "./KeyBand";
 
 export const AkropolisSheet = () => (
@@ -19,12 +20,13 @@ const useBandWidth = () => 0.2 * useSheet().layout.heightPlayerLine;
 /** The bands of Greek keys under the names and beside the logo, with an empty square where they meet. */
 function Crossing() {
   const { look, layout, mode, players } = useSheet();
-  const { widthScreen, heightStatusBar, paddingScreenContainer } = useDimensions();
+  const { widthScreen } = useDimensions();
+  const { band } = useHeaderEdges();
   const thickness = useBandWidth();
   const { heightPlayerLine, widthFirstColumn, widthColumn, status } = layout;
   const bottom = 0.04 * heightPlayerLine;
   // To the screen's edge, or to the banner of a running game.
-  const heightAbove = status ? 0 : heightStatusBar + paddingScreenContainer / 2;
+  const heightAbove = status ? 0 : band;
   const right = 1.1 * widthFirstColumn;
 
   return (

@@ -1,13 +1,7 @@
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { bearPath, birdPath, catPath, snakePath } from "./paths";
 
-const animal = (path: string, width: number): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width,
-  height: 100,
-  coeff: 0.8,
-});
+const animal = (path: string, width: number) => drawing(path, width, 100, 0.8);
 
 /** One for each player's people. */
 export const animals = [

@@ -1,11 +1,12 @@
 import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import * as paths from "./paths";
 
 type Tree = { color: string; drawing: ScoreDrawing };
 
 const tree = (color: string, path: string, width: number, height: number): Tree => ({
   color,
-  drawing: { type: "vector", path, width, height, coeff: 0.6 },
+  drawing: drawing(path, width, height, 0.6),
 });
 
 /** By row. */
@@ -22,10 +23,4 @@ export const trees = [
   tree("#1c4e31", paths.willowPath, 81, 100),
 ];
 
-export const ornament: ScoreDrawing = {
-  type: "vector",
-  path: paths.ornamentPath,
-  width: 357,
-  height: 20,
-  coeff: 0.95,
-};
+export const ornament = drawing(paths.ornamentPath, 357, 20, 0.95);

@@ -1,6 +1,7 @@
 import { c, scale } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { inOrder } from "../../style/zones";
 
 /** Strong before the rows, half as strong under the players. */
 const strong = (color: string) => ({ light: `${color}80`, dark: `${color}77` });
@@ -9,10 +10,6 @@ const weak = (color: string) => ({ light: `${color}40`, dark: `${color}44` });
 const wood = "#a74803";
 /** By row. */
 const hues = ["#807c80", "#fcd41b", "#3c8334", "#148acd", "#b8b3a1", "#3f6d75"];
-const grounds = hues.flatMap((hue, row) => [
-  [`firstScoreColumnLine${row + 1}`, strong(hue)],
-  [`inputsPoints${row + 1}`, weak(hue)],
-]);
 
 const points = (numberOfPlayers: number) => ({ 1: 0.55, 2: 0.5, 3: 0.5 })[numberOfPlayers] ?? 0.45;
 
@@ -43,7 +40,8 @@ export const style: SpecificStyle = {
     lastLineOthers: weak(wood),
     extraScrollBottomFirst: strong(wood),
     extraScrollBottomOthers: weak(wood),
-    ...Object.fromEntries(grounds),
+    ...inOrder("firstScoreColumnLine", hues.map(strong)),
+    ...inOrder("inputsPoints", hues.map(weak)),
   },
   modal: "brown",
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(5), paddingLeft: scale(5) }],

@@ -11,7 +11,7 @@ import { useSheet } from "../../frame/sheet";
 import { blocks, heightOfPad, type Line, shares } from "./lines";
 import { PadRow } from "./PadRow";
 
-/** As wide as the screen, or as its height allows. */
+/** Three blocks, as wide as the screen or as its height allows. */
 export function Pad({ height }: { height: number }) {
   const { look } = useSheet();
   const { widthScreen } = useDimensions();

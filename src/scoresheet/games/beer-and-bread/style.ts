@@ -21,6 +21,4 @@ export const style: SpecificStyle = {
   tab: { light: "#618681", dark: "#527a76" },
   keyboardToolbar: { lightBackground: "#618681", lightDisabled: "#527a76", lightPrimary: "#141f1e" },
   font: c.fontGoodBrush.fontFamily,
-  fontSizeInputsPoints: () => 1.1,
-  fontSizeFinalScore: () => 1.2,
 };

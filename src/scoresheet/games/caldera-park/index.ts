@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { calderaParkStyle } from "./style";
+import { style } from "./style";
 import { Weather } from "./Weather";
 
 export const calderaPark: GameSheet = {
-  style: calderaParkStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/caldera-park.jpg"),
   ground: { light: "#587553" },
   rows: { 0: Weather },

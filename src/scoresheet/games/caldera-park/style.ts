@@ -10,7 +10,7 @@ const sage = "#8ba37c";
 const olive = "#66743c";
 const left = (distance: number) => ({ transform: [{ translateX: -distance }] });
 
-export const calderaParkStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   bottomOffset: 1.2,
   gapHorizontal: scale(1.75),
   gapVertical: scale(1.75),

@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { castleComboStyle } from "./style";
+import { style } from "./style";
 
 /** The nine cards in the order in which they lie, then the keys. */
 export const castleCombo: GameSheet = {
-  style: castleComboStyle,
+  style,
   items: [
     picture(require("../../../../assets/games/castle-combo/item-0.png"), 78, 100, 0.75, "Card"),
     picture(require("../../../../assets/games/castle-combo/item-1.png"), 78, 100, 0.75, "Card"),

@@ -12,7 +12,7 @@ const firstColumn = { light: `${sky}80`, dark: `${steel}cc` };
 const corner = { light: blue, dark: deepBlue };
 const letters = { light: twColors.neutral[800] };
 
-export const castleComboStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   bottomOffset: 1.2,
   darkHeaderShadow: true,
   coeffsHeightLines: [1.1, 0.18, 1, 1.05, 1, 1.05, 1, 1.05, 1, 1.05, 1, 1.1, 1.3, 0],

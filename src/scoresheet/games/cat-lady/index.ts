@@ -1,9 +1,9 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { catLadyStyle } from "./style";
+import { style } from "./style";
 
 export const catLady: GameSheet = {
-  style: catLadyStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/cat-lady.jpg"),
   items: [
     picture(require("../../../../assets/games/cat-lady/item-0.png"), 211, 137, 1, "FedCats"),

@@ -1,6 +1,7 @@
 import { c, scale } from "@/theme";
 import { fullGrid } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { columnTints } from "../../style/zones";
 
 const crimson = "#c2355f";
 const deepCrimson = "#96234a";
@@ -10,7 +11,7 @@ const sheet = { light: "#fef5f8", dark: "#f06a9a55" };
 /** Of the pictures, the logo and the total sign. */
 const aspect = 211 / 137;
 
-export const catLadyStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Hungry cats, left-over food, a single catnip or no costume cost points.
   minusKeyboardIndexLines: [0, 1, 2, 3, 4, 5, 6, 7, 8],
   bottomOffset: 1,
@@ -20,14 +21,10 @@ export const catLadyStyle: SpecificStyle = {
   backgroundColor: {
     gameStatusTemplate: { dark: "#f06a9a55" },
     playersLine: sheet,
-    playersLineFirst: firstColumn,
+    ...columnTints(firstColumn, []),
     playersLineOthers: cells,
-    extraScrollTopFirst: firstColumn,
-    firstScoreColumn: firstColumn,
     scrollView: sheet,
-    lastLineFirst: firstColumn,
     lastLineOthers: cells,
-    extraScrollBottomFirst: firstColumn,
     extraScrollBottomOthers: cells,
   },
   thickness: scale(2),

@@ -1,7 +1,7 @@
 import { triangleCell } from "../../cells/triangleCell";
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { cavernaStyle } from "./style";
+import { style } from "./style";
 
 const rows = [
   "NumberOfAnimals",
@@ -20,7 +20,7 @@ const rows = [
 ];
 
 export const caverna: GameSheet = {
-  style: cavernaStyle,
+  style,
   items: labels("caverna", rows),
   everyRow: triangleCell((row) => row + rows.length),
 };

@@ -16,7 +16,7 @@ const corner = { light: "#1c1917", dark: `${black}aa` };
 const olive = "#a3962e";
 const darkOlive = "#7d7320";
 
-export const cavernaStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   heightExtraBottom: scale(20),
   // A row for each count; the points that follow from it stand in the same cell.
   coeffsHeightLines: [1, 0, ...Array(13).fill(1), ...Array(13).fill(0), 1, 0],

@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { ClansOfCaledoniaSheet } from "./Sheet";
-import { clansOfCaledoniaStyle } from "./style";
+import { style } from "./style";
 
 export const clansOfCaledonia: GameSheet = {
-  style: clansOfCaledoniaStyle,
+  style,
   Sheet: ClansOfCaledoniaSheet,
   items: [
     picture(

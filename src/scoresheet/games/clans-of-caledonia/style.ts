@@ -7,7 +7,7 @@ const darkBrick = "#7f2d1d";
 const orange = "#e98a35";
 const paper = { light: "#eddfbf", dark: "#ffffff33" };
 
-export const clansOfCaledoniaStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Glory of a whole game.
   threeDigitsInputPointsIndexLines: [0],
   bottomOffset: 0.95,

@@ -7,9 +7,7 @@ import { TapCycle } from "../../cells/TapCycle";
 import { useSheet } from "../../frame/sheet";
 import type { Cell, CellProps } from "../gameSheet";
 import { foxPath } from "./paths";
-
-/** Where a player's foxes are counted; the row's own cell holds what they are worth. */
-const countCell = 6;
+import { foxesCell } from "./rule";
 
 /** Every tap adds a fox, until there are no more on the player's sheet of paper. */
 export function foxCell(most: number): Cell {
@@ -22,7 +20,7 @@ function FoxCell({ row, playerUuid, cycle }: CellProps & { cycle: number[] }) {
   const height = layout.heightRow(row);
   const heightFox = Math.min(0.17 * height, (0.9 * layout.widthColumn) / (cycle.length - 1));
   return (
-    <TapCycle playerUuid={playerUuid} index={countCell} row={row} cycle={cycle}>
+    <TapCycle playerUuid={playerUuid} index={foxesCell} row={row} cycle={cycle}>
       {(count) => (
         <>
           <View style={[styles.foxes, { top: 0.05 * height }]}>

@@ -1,5 +1,6 @@
 import type { PlayerColor } from "@/core/records";
 import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { foxCell } from "./foxCell";
 import { foxPath, starPath } from "./paths";
@@ -7,21 +8,10 @@ import { clever4EverStyle, cleverCubedStyle, thatsPrettyCleverStyle, twiceAsClev
 
 /** The five areas are known by their colours. */
 const area = (color: PlayerColor): ScoreDrawing => ({
-  type: "vector",
-  path: starPath,
-  width: 100,
-  height: 100,
-  coeff: 0.7,
+  ...drawing(starPath, 100, 100, 0.7),
   label: `a11y.SelectorColorPlayer.${color}`,
 });
-const foxes: ScoreDrawing = {
-  type: "vector",
-  path: foxPath,
-  width: 100,
-  height: 96,
-  coeff: 0.75,
-  label: "Rows.Foxes",
-};
+const foxes = drawing(foxPath, 100, 96, 0.75, "Foxes");
 
 type Clever = Pick<GameSheet, "style" | "background"> & { areas: PlayerColor[]; mostFoxes: number };
 

@@ -1,17 +1,12 @@
 import { StyleSheet } from "react-native";
 import Svg, { Polygon } from "react-native-svg";
-import { useDimensions } from "@/hooks";
 import { scale } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
-import type { ScorePicture } from "../../items";
+import { ornament } from "../../items";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
-const title: ScorePicture = {
-  type: "raster",
-  src: require("../../../../assets/games/coffee-traders/title.png"),
-  width: 400,
-  height: 180,
-};
+const title = ornament(require("../../../../assets/games/coffee-traders/title.png"), 400, 180);
 
 /** How far the panel's lower edge falls towards the left, by its width. */
 const slant = 0.16;
@@ -19,10 +14,9 @@ const slant = 0.16;
 /** The game's name on a panel that hangs from the top of the screen into the players line. */
 export function TitlePanel() {
   const { look, layout } = useSheet();
-  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
   const width = layout.widthFirstColumn;
-  /** The name stays clear of the device's own signs and of the running game's banner. */
-  const top = heightStatusBar + paddingScreenContainer / 2 + (layout.status ? heightGameStatus : 0);
+  // The name stays clear of the device's own signs and of the running game's banner.
+  const top = useHeaderEdges().names;
   const right = top + 0.3 * layout.heightPlayerLine;
   const left = right + slant * width;
   const margin = scale(4);

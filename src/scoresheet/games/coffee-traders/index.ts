@@ -2,13 +2,13 @@ import { Blank, SubtotalCell } from "../../cells/Subtotal";
 import { labels, type ScoreText } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { CoffeeTradersSheet } from "./Sheet";
-import { coffeeTradersStyle, gaps, nameShare } from "./style";
+import { gaps, nameShare, style } from "./style";
 
 const gap: ScoreText = { type: "text", content: "" };
 const subtotal = labels("coffeeTraders", ["Subtotal"]);
 
 export const coffeeTraders: GameSheet = {
-  style: coffeeTradersStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/coffee-traders.jpg"),
   Sheet: CoffeeTradersSheet,
   columnTint: { withoutRows: gaps, nameShare },

@@ -32,7 +32,7 @@ const letters = { light: ink };
 const brown = "#9a6b3f";
 const darkBrown = "#744d2a";
 
-export const coffeeTradersStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [
     heightPlayersLine,
     heightGap,

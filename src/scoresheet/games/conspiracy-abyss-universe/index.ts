@@ -1,8 +1,8 @@
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { conspiracyAbyssUniverseStyle } from "./style";
+import { style } from "./style";
 
 export const conspiracyAbyssUniverse: GameSheet = {
-  style: conspiracyAbyssUniverseStyle,
+  style,
   items: labels("conspiracy", ["Lords", "Locations", "Coalition", "MasterOfPearls"]),
 };

@@ -12,7 +12,7 @@ const beforeLine = { paddingLeft: scale(3), paddingRight: scale(3) + 5 };
 
 const letters = (numberOfPlayers: number) => ({ 1: 0.55, 2: 0.5, 3: 0.5 })[numberOfPlayers] ?? 0.45;
 
-export const conspiracyAbyssUniverseStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   shadowBorder: { top: true, bottom: true },
   bottomOffset: 0.9,
   widthFirstColumn: () => scale(100),

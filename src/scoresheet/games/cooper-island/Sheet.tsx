@@ -6,7 +6,7 @@ import { ImageCustom } from "../../frame/ImageCustom";
 import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScorePicture } from "../../items";
+import { ornament } from "../../items";
 import { widthSteps } from "./style";
 
 export const CooperIslandSheet = () => (
@@ -32,16 +32,14 @@ function Strip({ side }: { side?: "above" | "below" }) {
   return <View style={[styles.strip, reach, { backgroundColor: look.color1 }]} />;
 }
 
-const step = (src: ScorePicture["src"]): ScorePicture => ({ type: "raster", src, width: 90, height: 120 });
-
 /** The steps of the last scoring, and the rows that each takes. */
 const steps = [
-  { number: step(require("../../../../assets/games/cooper-island/step-1.png")), rows: [0] },
-  { number: step(require("../../../../assets/games/cooper-island/step-2.png")), rows: [1] },
-  { number: step(require("../../../../assets/games/cooper-island/step-3.png")), rows: [2, 3] },
-  { number: step(require("../../../../assets/games/cooper-island/step-4.png")), rows: [4] },
-  { number: step(require("../../../../assets/games/cooper-island/step-5.png")), rows: [5] },
-  { number: step(require("../../../../assets/games/cooper-island/step-6.png")), rows: [6] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-1.png"), 90, 120), rows: [0] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-2.png"), 90, 120), rows: [1] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-3.png"), 90, 120), rows: [2, 3] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-4.png"), 90, 120), rows: [4] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-5.png"), 90, 120), rows: [5] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-6.png"), 90, 120), rows: [6] },
 ];
 
 function Steps() {
@@ -82,12 +80,7 @@ function RowLines() {
   );
 }
 
-const title: ScorePicture = {
-  type: "raster",
-  src: require("../../../../assets/games/cooper-island/title.png"),
-  width: 600,
-  height: 400,
-};
+const title = ornament(require("../../../../assets/games/cooper-island/title.png"), 600, 400);
 
 /** The game's name, hardly to be seen, behind the players' points. */
 function Title() {

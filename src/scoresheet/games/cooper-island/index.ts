@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { CooperIslandSheet } from "./Sheet";
-import { cooperIslandStyle } from "./style";
+import { style } from "./style";
 
 export const cooperIsland: GameSheet = {
-  style: cooperIslandStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/cooper-island.jpg"),
   Sheet: CooperIslandSheet,
   columnTint: { nameShare: 1, isEndless: true },

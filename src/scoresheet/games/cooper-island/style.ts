@@ -14,12 +14,12 @@ const besideStrip = { transform: [{ translateX: widthSteps / 2 }] };
 const byPlayers = (one: number, few: number, many: number) => (numberOfPlayers: number) =>
   numberOfPlayers === 1 ? one : numberOfPlayers < 4 ? few : many;
 
-export const cooperIslandStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   widthFirstColumn: () => scale(92) + widthSteps,
   minusKeyboardIndexLines: [6],
   backgroundColor: { gameStatusTemplate: { dark: "#00000077" }, playersLine: grey, scrollView: grey },
   color1: { light: "#404040b3", dark: "#00000077" },
-  shadowBorder: { top: true, bottom: true },
+  shadowBorder: { top: true },
   thickness: { light: scale(2), dark: scale(2.5) },
   borderColor: { light: "#7c2e20", dark: twColors.neutral[950] },
   border: { playersLineBottom: true, lastLineTop: true },

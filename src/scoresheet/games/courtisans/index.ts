@@ -1,9 +1,9 @@
 import type { GameSheet } from "../gameSheet";
 import { courtisansItems } from "./items";
-import { courtisansStyle } from "./style";
+import { style } from "./style";
 
 export const courtisans: GameSheet = {
-  style: courtisansStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/courtisans.jpg"),
   items: courtisansItems,
 };

@@ -24,7 +24,7 @@ const rowColors = [
 const totalSign = { light: "#2d2b2a", dark: "#00000055" };
 const letters = (numberOfPlayers: number) => ({ 1: 0.65, 5: 0.5 })[numberOfPlayers] ?? 0.6;
 
-export const courtisansStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Cards of a family in disgrace cost points.
   minusKeyboardIndexLines: [2, 3, 4, 5, 6, 7],
   heightExtraTop: scale(40),

@@ -2,7 +2,7 @@ import { SubtotalCell } from "../../cells/Subtotal";
 import { labels, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { DiceMinerSheet } from "./Sheet";
-import { diceMinerStyle } from "./style";
+import { style } from "./style";
 
 const round = () => [
   picture(require("../../../../assets/games/dice-miner/dice.png"), 156, 156, 0.9, "Dice"),
@@ -12,7 +12,7 @@ const round = () => [
 ];
 
 export const diceMiner: GameSheet = {
-  style: diceMinerStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/dice-miner.jpg"),
   items: [...round(), ...round(), { type: "text", content: "1 + 2" }, ...round()],
   rows: { 3: SubtotalCell, 7: SubtotalCell, 8: SubtotalCell, 12: SubtotalCell },

@@ -31,7 +31,7 @@ const totals: Record<number, { light: string; dark: string }> = {
   12: { light: "#0b4450", dark: "#5aa9a8" },
 };
 
-export const diceMinerStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   widthFirstColumn: () => scale(80),
   // Dragons can cost points.
   minusKeyboardIndexLines: [2, 6, 11],

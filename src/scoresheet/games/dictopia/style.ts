@@ -13,7 +13,7 @@ const letters =
   (numberOfPlayers: number) =>
     more[numberOfPlayers - 5] ?? upToFour;
 
-export const dictopiaStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   bottomOffset: 0.8,
   coeffsHeightLines: [0.67, 0, 1, 1, 1, 1, 1, 1, 0],
   heightExtraTop: scale(70),

@@ -1,10 +1,11 @@
 import { picture } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { minusPath } from "./paths";
-import { doggerlandStyle } from "./style";
+import { style } from "./style";
 
 export const doggerland: GameSheet = {
-  style: doggerlandStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/doggerland.jpg"),
   // Numbered as on the paper sheet; in the last row points are lost.
   items: [
@@ -16,7 +17,7 @@ export const doggerland: GameSheet = {
     picture(require("../../../../assets/games/doggerland/row-6.png"), 100, 100, 0.8, "Row"),
     picture(require("../../../../assets/games/doggerland/row-7.png"), 100, 100, 0.8, "Row"),
     [
-      { type: "vector", path: minusPath, width: 16, height: 7, coeff: 0.4, label: "Rows.Row" },
+      drawing(minusPath, 16, 7, 0.4, "Row"),
       picture(require("../../../../assets/games/doggerland/row-8.png"), 100, 100, 0.8, "Row"),
     ],
   ],

@@ -7,7 +7,7 @@ const veil = { dark: "#00000033" };
 const amber = "#d98e2b";
 const darkAmber = "#a8691a";
 
-export const doggerlandStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   backgroundImageContentFit: "fill",
   thickness: scale(2),
   bottomOffset: 1,

@@ -1,14 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import Svg, { Path } from "react-native-svg";
-import { useIsFirstRender } from "@/hooks";
-import { scale, u } from "@/theme";
+import { scale } from "@/theme";
 import { Toggle } from "../../cells/Toggle";
 import { useSheet } from "../../frame/sheet";
+import { Fading } from "../../pieces/Fading";
 import { box, tick } from "./paths";
-
-const fadeIn = FadeIn.duration(200);
-const fadeOut = FadeOut.duration(200);
 
 type AchievementBoxProps = {
   playerUuid: string;
@@ -24,6 +20,7 @@ type AchievementBoxProps = {
 export function AchievementBox({ playerUuid, cell, label, size, turn }: AchievementBoxProps) {
   const { look } = useSheet();
   const isRound = !!look.color13;
+  const sizeTick = (isRound ? 0.44 : 0.72) * size;
   return (
     <Toggle playerUuid={playerUuid} index={cell} label={label}>
       {(isOn) => (
@@ -47,34 +44,17 @@ export function AchievementBox({ playerUuid, cell, label, size, turn }: Achievem
               <Path d={box} fill={look.color8} />
             </Svg>
           )}
-          <Tick
-            isOn={isOn}
-            size={(isRound ? 0.44 : 0.72) * size}
-            color={isRound ? look.color14 : look.color1}
-          />
+          <Fading isOn={isOn}>
+            <Svg aria-hidden width={sizeTick} height={sizeTick} viewBox="0 0 100 88">
+              <Path d={tick} fill={isRound ? look.color14 : look.color1} />
+            </Svg>
+          </Fading>
         </>
       )}
     </Toggle>
   );
 }
 
-function Tick({ isOn, size, color }: { isOn: boolean; size: number; color?: string }) {
-  const isFirstRender = useIsFirstRender();
-  if (!isOn) return null;
-  return (
-    <Animated.View
-      entering={isFirstRender ? undefined : fadeIn}
-      exiting={fadeOut}
-      style={[u.absoluteFill, u.centerContent, styles.tick]}
-    >
-      <Svg aria-hidden width={size} height={size} viewBox="0 0 100 88">
-        <Path d={tick} fill={color} />
-      </Svg>
-    </Animated.View>
-  );
-}
-
 const styles = StyleSheet.create({
   circle: { borderWidth: scale(1.5), borderRadius: 100 },
-  tick: { pointerEvents: "none" },
 });

@@ -8,13 +8,14 @@ import { fitted, ImageCustom } from "../../frame/ImageCustom";
 import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing, ScorePicture } from "../../items";
+import { ornament } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { PlayersFrame } from "../../pieces/PlayersFrame";
 import { ornamentDownPath, ornamentUpPath } from "./paths";
 import { widthIcons } from "./style";
 
-const ornamentUp: ScoreDrawing = { type: "vector", path: ornamentUpPath, width: 369, height: 28 };
-const ornamentDown: ScoreDrawing = { type: "vector", path: ornamentDownPath, width: 369, height: 24 };
+const ornamentUp = drawing(ornamentUpPath, 369, 28);
+const ornamentDown = drawing(ornamentDownPath, 369, 24);
 
 const pictures = [
   require("../../../../assets/games/dreadful-meadows/item-0.png"),
@@ -24,7 +25,7 @@ const pictures = [
   require("../../../../assets/games/dreadful-meadows/item-4.png"),
   require("../../../../assets/games/dreadful-meadows/item-5.png"),
   require("../../../../assets/games/dreadful-meadows/item-6.png"),
-].map((src): ScorePicture => ({ type: "raster", src, width: 110, height: 84, coeff: 0.75 }));
+].map((src) => ornament(src, 110, 84, 0.75));
 
 export function DreadfulMeadowsSheet() {
   const { look } = useSheet();

@@ -1,10 +1,10 @@
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { DreadfulMeadowsSheet } from "./Sheet";
-import { dreadfulMeadowsStyle } from "./style";
+import { style } from "./style";
 
 export const dreadfulMeadows: GameSheet = {
-  style: dreadfulMeadowsStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/dreadful-meadows.jpg"),
   ground: { light: "#4a3d78" },
   items: labels("dreadfulMeadows", [

@@ -14,7 +14,7 @@ const darkMagenta = "#b02a79";
 const ofOneOrMore = (one: number, more: number) => (numberOfPlayers: number) =>
   numberOfPlayers === 1 ? one : more;
 
-export const dreadfulMeadowsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   heightExtraTop: scale(80),
   heightExtraBottom: scale(140),
   bottomOffset: 1.45,

@@ -1,6 +1,7 @@
 import { c, scale } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { inOrder } from "../../style/zones";
 
 const brown = "#34170e";
 const pale = {
@@ -78,7 +79,13 @@ export const style: SpecificStyle = {
     extraScrollTopOthers: pale.points,
     extraScrollBottomFirst: edge,
     extraScrollBottomOthers: besideEdge,
-    ...Object.fromEntries(rows.map(({ first }, row) => [`firstScoreColumnLine${row + 1}`, first])),
-    ...Object.fromEntries(rows.map(({ points }, row) => [`inputsPoints${row + 1}`, points])),
+    ...inOrder(
+      "firstScoreColumnLine",
+      rows.map(({ first }) => first),
+    ),
+    ...inOrder(
+      "inputsPoints",
+      rows.map(({ points }) => points),
+    ),
   },
 };

@@ -6,8 +6,9 @@ import { EdgeShadow } from "../../frame/EdgeShadow";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament, type ScoreDrawing } from "../../items";
+import { ornament } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
+import { drawing } from "../../pieces/drawing";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { cornerPath, ornamentPath } from "./paths";
 
@@ -22,7 +23,7 @@ export const EmberheartSheet = () => (
 );
 
 const title = ornament(require("../../../../assets/games/emberheart/title.png"), 839, 294, 0.85);
-const flames: ScoreDrawing = { type: "vector", path: ornamentPath, width: 343, height: 15 };
+const flames = drawing(ornamentPath, 343, 15);
 
 const crests = [
   ornament(require("../../../../assets/games/emberheart/iconPlayer_1.png"), 107, 111),

@@ -1,5 +1,6 @@
 import { c, scale, twColors } from "@/theme";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { inOrder } from "../../style/zones";
 
 /** The strip of letters before the rows' labels. */
 export const widthOfGroups = scale(20);
@@ -126,11 +127,13 @@ export const style: SpecificStyle = {
     playersLineOthers: { light: brown[600], dark: twColors.neutral[800] },
     extraScrollTopFirst: { light: brown[300], dark: brown[800] },
     extraScrollTopOthers: { light: brown[100], dark: brown[900] },
-    ...Object.fromEntries(
-      rows.flatMap(([label, row, darkLabel, darkRow], index) => [
-        [`firstScoreColumnLine${index + 1}`, { light: label, dark: darkLabel }],
-        [`scoreLine${index + 1}`, { light: row, dark: darkRow }],
-      ]),
+    ...inOrder(
+      "firstScoreColumnLine",
+      rows.map(([light, , dark]) => ({ light, dark })),
+    ),
+    ...inOrder(
+      "scoreLine",
+      rows.map(([, light, , dark]) => ({ light, dark })),
     ),
     lastLineFirst: { light: green[300], dark: green[800] },
     lastLineOthers: { light: green[100], dark: green[900] },

@@ -2,7 +2,8 @@ import { t } from "@/core/language";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { RowGroups } from "../../pieces/RowGroups";
-import { cardSubtotals, widthOfGroups } from "./style";
+import { cardSubtotals } from "./rule";
+import { widthOfGroups } from "./style";
 
 export const FantasyRealmsSheet = () => <Template childrenScoresLinesAhead={<Cards />} />;
 

@@ -1,8 +1,9 @@
 import { SubtotalCell } from "../../cells/Subtotal";
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
+import { cardSubtotals } from "./rule";
 import { FantasyRealmsSheet } from "./Sheet";
-import { cardSubtotals, style } from "./style";
+import { style } from "./style";
 
 const card = ["Base", "BonusPenalty", "Subtotal"];
 

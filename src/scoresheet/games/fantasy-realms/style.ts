@@ -2,12 +2,11 @@ import { c, colors, scale, twColors } from "@/theme";
 import { span } from "../../rules/blocks";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { cardSubtotals } from "./rule";
 
 /** The strip with the cards' names before the rows' labels. */
 export const widthOfGroups = scale(30);
 
-/** The last row of every card. */
-export const cardSubtotals = span(2, 23, 3);
 const isSubtotal = (row: number) => cardSubtotals.includes(row);
 const lastRow = 24;
 

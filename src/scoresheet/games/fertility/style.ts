@@ -21,7 +21,6 @@ export const style: SpecificStyle = {
   textPlayersNames: ink,
   textInputPoints: { light: neutral[600] },
   textFinalScore: ink,
-  refreshButton: { light: neutral[500], dark: neutral[500] },
   tab: { light: gray[500], dark: gray[600] },
   keyboardToolbar: { lightBackground: gray[500], lightDisabled: gray[600], lightPrimary: gray[950] },
   modal: "gray",

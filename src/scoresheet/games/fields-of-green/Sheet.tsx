@@ -5,12 +5,12 @@ import { c, colors, u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { tractorPath } from "./paths";
 
 export const FieldsOfGreenSheet = () => <Template childrenSigmaAhead={<Total />} />;
 
-const tractor: ScoreDrawing = { type: "vector", path: tractorPath, width: 100, height: 82 };
+const tractor = drawing(tractorPath, 100, 82);
 
 /** A tractor brings in what was earned. */
 function Total() {

@@ -1,4 +1,4 @@
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import {
   camelPath,
   djinnsPath,
@@ -9,13 +9,7 @@ import {
   palmTreesPath,
 } from "./paths";
 
-const icon = (path: string, coeff: number, height = 100): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width: 100,
-  height,
-  coeff,
-});
+const icon = (path: string, coeff: number, height = 100) => drawing(path, 100, height, coeff);
 
 /** Behind the discs of each row. */
 export const icons = [

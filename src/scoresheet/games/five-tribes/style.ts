@@ -1,6 +1,7 @@
 import { c, scale } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { inOrder } from "../../style/zones";
 
 /** Of the gold, the tribes, the board's tiles and the goods, from the first row on. */
 const rows = [
@@ -62,7 +63,7 @@ export const style: SpecificStyle = {
     gameStatusTemplate: { dark: "#a5936a99" },
     extraScrollTop: rows[0],
     playersLine: { light: "#d2ccb3", dark: "#a5936a99" },
-    ...Object.fromEntries(rows.map((color, row) => [`scoreLine${row + 1}`, color])),
+    ...inOrder("scoreLine", rows),
     lastLine: { light: "#e4e0d1", dark: "#bcb18d99" },
   },
 };

@@ -1,4 +1,5 @@
 import { picture } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { butterflyPath, squarePath } from "./paths";
 import { FlowersSheet } from "./Sheet";
@@ -8,12 +9,12 @@ export const flowers: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/flowers.jpg"),
   items: [
-    { type: "vector", path: squarePath, width: 100, height: 100, coeff: 0.75, label: "Rows.Penalties" },
+    drawing(squarePath, 100, 100, 0.75, "Penalties"),
     picture(require("../../../../assets/games/flowers/item-1.png"), 119, 114, 0.75, "RedFlowers"),
     picture(require("../../../../assets/games/flowers/item-2.png"), 119, 129, 0.75, "YellowFlowers"),
     picture(require("../../../../assets/games/flowers/item-3.png"), 119, 119, 0.75, "BlueFlowers"),
     picture(require("../../../../assets/games/flowers/item-4.png"), 119, 117, 0.75, "PinkFlowers"),
-    { type: "vector", path: butterflyPath, width: 103, height: 100, coeff: 0.75, label: "Rows.Butterflies" },
+    drawing(butterflyPath, 103, 100, 0.75, "Butterflies"),
   ],
   Sheet: FlowersSheet,
 };

@@ -1,4 +1,5 @@
 import { fieldGrid } from "../../cells/fieldGrid";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { cavePath } from "./paths";
 import { ForestShuffleSheet } from "./Sheet";
@@ -12,7 +13,7 @@ export const forestShuffle: GameSheet = {
     { type: "text", key: "Rows.Trees" },
     { type: "text", key: "Rows.CardsAboveAndBelow" },
     { type: "text", key: "Rows.CardsAtTheSides" },
-    { type: "vector", path: cavePath, width: 100, height: 69, coeff: 0.7, label: "Rows.Cave" },
+    drawing(cavePath, 100, 69, 0.7, "Cave"),
   ],
   rows: { 0: cards, 1: cards, 2: cards },
   Sheet: ForestShuffleSheet,

@@ -1,6 +1,7 @@
 import { c, colors, scale, twColors } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { columnTints } from "../../style/zones";
 
 const dark = { light: "#373631", dark: colors.dark.text };
 const bark = { light: "#28170b" };
@@ -59,11 +60,7 @@ export const style: SpecificStyle = {
     playersLine: paper,
     scrollView: paper,
     extraScrollTopEvenGap: paper,
-    playersLineFirst: moss,
-    firstScoreColumn: moss,
-    lastLineFirst: moss,
-    extraScrollTopFirst: moss,
-    extraScrollBottomFirst: moss,
+    ...columnTints(moss, []),
     playersLineOdd: straw,
     oddScoreColumns: straw,
     lastLineOdd: straw,

@@ -2,16 +2,17 @@ import { scale } from "@/theme";
 import { Template } from "../../frame/Template";
 import { ornament, type ScorePicture } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
-import { Legend, type Picture, PictureBelowLabel } from "./items";
+import { drawing } from "../../pieces/drawing";
+import { Legend, type Picture, PictureBelowLabel } from "./Labels";
 import { bistro, fromagerie } from "./paths";
 
 export const FromageSheet = () => (
   <CheeseSheet
     title={ornament(require("../../../../assets/games/fromage/title.png"), 830, 223, 0.85)}
     pictures={[
-      { type: "vector", path: bistro, width: 100, height: 52, coeff: 0.8 },
+      drawing(bistro, 100, 52, 0.8),
       "tent",
-      { type: "vector", path: fromagerie, width: 100, height: 62, coeff: 0.95 },
+      drawing(fromagerie, 100, 62, 0.95),
       ornament(require("../../../../assets/games/fromage/villes.png"), 178, 161, 1.15),
     ]}
   />

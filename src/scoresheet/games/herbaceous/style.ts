@@ -2,6 +2,7 @@ import { c, scale, twColors } from "@/theme";
 import { dimensions } from "../../style/generated";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { inOrder } from "../../style/zones";
 
 const { neutral } = twColors;
 
@@ -64,11 +65,13 @@ export const style: SpecificStyle = {
     extraScrollTopOthers: { light: pale, dark: `${dark}88` },
     extraScrollBottomFirst: slate,
     extraScrollBottomOthers: besideSlate,
-    ...Object.fromEntries(
-      rows.flatMap(([light, lightLabel, dark, darkLabel], row) => [
-        [`scoreLine${row + 1}`, { light, dark: `${dark}88` }],
-        [`firstScoreColumnLine${row + 1}`, { light: lightLabel, dark: `${darkLabel}88` }],
-      ]),
+    ...inOrder(
+      "scoreLine",
+      rows.map(([light, , dark]) => ({ light, dark: `${dark}88` })),
+    ),
+    ...inOrder(
+      "firstScoreColumnLine",
+      rows.map(([, light, , dark]) => ({ light, dark: `${dark}88` })),
     ),
   },
 };

@@ -1,22 +1,8 @@
-import { ornament, picture, type ScoreDrawing, type ScoreItem, type ScoreItemList } from "../../items";
+import { ornament, picture, type ScoreItem, type ScoreItemList } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { fishPath, housePath, ladyPath, pipePath, timesPath, totalPath } from "./paths";
-import { style } from "./style";
-
-const drawing = (
-  path: string,
-  width: number,
-  height: number,
-  coeff: number,
-  word?: string,
-): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width,
-  height,
-  coeff,
-  label: word && `Rows.${word}`,
-});
+import { ikiStyle } from "./style";
 
 const three = ornament(require("../../../../assets/games/iki/item-6b.png"), 100, 95, 0.5);
 const one = ornament(require("../../../../assets/games/iki/item-7b.png"), 95, 100, 0.5);
@@ -39,13 +25,13 @@ const items = [
 const background = require("../../../../assets/games/_shared/background/iki.jpg");
 
 export const iki: GameSheet = {
-  style: style(8),
+  style: ikiStyle(8),
   background,
   items: [...items, ...goods(drawing(timesPath, 15, 20, 0.28))],
 };
 
 export const ikiAkebono: GameSheet = {
-  style: style(9),
+  style: ikiStyle(9),
   background,
   items: [...items, drawing(ladyPath, 27, 35, 0.65, "Ladies"), ...goods(drawing(totalPath, 43, 30, 0.2))],
 };

@@ -4,7 +4,7 @@ import type { SpecificStyle } from "../../style/specificStyle";
 
 const { neutral } = twColors;
 
-export const style = (numberOfRows: number): SpecificStyle => ({
+export const ikiStyle = (numberOfRows: number): SpecificStyle => ({
   coeffsHeightLines: [0.82, 0, ...Array<number>(numberOfRows).fill(1), 1, 0],
   bottomOffset: 1,
   thickness: scale(3),

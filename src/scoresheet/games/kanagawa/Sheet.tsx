@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { useDimensions } from "@/hooks";
 import { scale } from "@/theme";
 import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
 const mountains = require("../../../../assets/games/kanagawa/backgroundExtraTop.jpg");
 const sea = require("../../../../assets/games/kanagawa/backgroundExtraBottom.jpg");
@@ -24,10 +24,10 @@ type BandProps = {
 /** A picture as on a scroll, mounted with a dark strip; by night only the strip's line. */
 function Band({ edge, picture }: BandProps) {
   const { mode } = useSheet();
-  const { heightStatusBar, paddingScreenContainer } = useDimensions();
+  const { band } = useHeaderEdges();
   if (mode === "dark") return <BorderView horizontal size="screen" position={edge} />;
   // Up to the upper edge of the screen.
-  const top = edge === "bottom" ? -heightStatusBar - paddingScreenContainer / 2 : 0;
+  const top = edge === "bottom" ? -band : 0;
   return (
     <View style={[styles.band, { top }]}>
       <Image aria-hidden source={picture} resizeMode="cover" style={styles.picture} />

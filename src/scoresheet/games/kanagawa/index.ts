@@ -1,15 +1,11 @@
 import type { ImageSourcePropType } from "react-native";
-import type { ScorePicture } from "../../items";
+import { ornament, type ScorePicture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { KanagawaSheet } from "./Sheet";
 import { style } from "./style";
 
 const picture = (src: ImageSourcePropType, name: string): ScorePicture => ({
-  type: "raster",
-  src,
-  width: 221,
-  height: 208,
-  coeff: 0.92,
+  ...ornament(src, 221, 208, 0.92),
   label: `Games.kanagawa.${name}`,
 });
 

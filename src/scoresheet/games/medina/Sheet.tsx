@@ -22,7 +22,7 @@ const skies = {
   light: [white, white, white, white, white, white, "#fbfeff", "#c1ebfb", "#82d7f7", "#3ac0f3"],
   dark: [...Array(6).fill(neutral[950]), neutral[900], neutral[800], neutral[700], neutral[600]],
 };
-const belowBand = [600, 600, 700, 800, 900, 950, 950].map((step) => neutral[step as 600]);
+const belowBand = ([600, 600, 700, 800, 900, 950, 950] as const).map((step) => neutral[step]);
 
 /** The game's name, at the foot of the band above the players. */
 function TitleBand() {

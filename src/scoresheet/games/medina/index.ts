@@ -1,15 +1,11 @@
 import type { ImageSourcePropType } from "react-native";
-import type { ScorePicture } from "../../items";
+import { ornament, type ScorePicture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { MedinaSheet } from "./Sheet";
 import { style } from "./style";
 
 const row = (src: ImageSourcePropType, name: string): ScorePicture => ({
-  type: "raster",
-  src,
-  width: 176,
-  height: 165,
-  coeff: 0.88,
+  ...ornament(src, 176, 165, 0.88),
   label: `Games.medina.${name}`,
 });
 

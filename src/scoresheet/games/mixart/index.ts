@@ -1,17 +1,10 @@
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import type { GameSheet } from "../gameSheet";
 import { fourPath, onePath, threePath, twoPath } from "./paths";
 import { MixartSheet } from "./Sheet";
 import { style } from "./style";
 
-const numeral = (path: string, width: number): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width,
-  height: 100,
-  coeff: 0.7,
-  label: "Rows.Row",
-});
+const numeral = (path: string, width: number) => drawing(path, width, 100, 0.7, "Row");
 
 export const mixart: GameSheet = {
   style,

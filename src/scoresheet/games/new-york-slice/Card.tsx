@@ -8,6 +8,7 @@ import { Subtotal } from "../../cells/Subtotal";
 import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
+import { drawing } from "../../pieces/drawing";
 import { columns, heightDesigned, widthDesigned } from "./measures";
 import { Print } from "./Print";
 import { anchovyPath, pepperoniPath } from "./paths";
@@ -100,10 +101,10 @@ function Counts({ playerUuid, height, zoom }: Omit<PartProps, "playerUuid"> & { 
       />
       {/* Pepperoni on eaten slices less anchovies on the others. */}
       <View style={[styles.row, styles.difference]}>
-        <ImageCustom data={{ type: "vector", path: pepperoniPath, width: 100, height: 100 }} {...icon} />
+        <ImageCustom data={drawing(pepperoniPath, 100, 100)} {...icon} />
         <Print text={t("Games.newYorkSlice.Eaten")} {...word} width={0.2 * width} />
         <Print text="−" {...sign} />
-        <ImageCustom data={{ type: "vector", path: anchovyPath, width: 100, height: 48 }} {...icon} />
+        <ImageCustom data={drawing(anchovyPath, 100, 48)} {...icon} />
         <Print text={t("Games.newYorkSlice.Collected")} {...word} width={0.3 * width} />
         <Print text="=" {...sign} />
       </View>

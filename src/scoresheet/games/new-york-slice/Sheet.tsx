@@ -8,7 +8,7 @@ import { RefreshButton } from "../../frame/header/RefreshButton";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { SheetPage } from "../../frame/SheetPage";
 import { useSheet } from "../../frame/sheet";
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { Card } from "./Card";
 import { columns, heightDesigned } from "./measures";
 import { Print } from "./Print";
@@ -61,7 +61,7 @@ function Page({ height }: { height: number }) {
   );
 }
 
-const title: ScoreDrawing = { type: "vector", path: titlePath, width: 430, height: 44, coeff: 0.85 };
+const title = drawing(titlePath, 430, 44, 0.85);
 
 /** Over the first card's columns. */
 function Heads() {

@@ -1,14 +1,12 @@
-import { StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut, LayoutAnimationConfig } from "react-native-reanimated";
-import { colors, u } from "@/theme";
+import { View } from "react-native";
+import { colors } from "@/theme";
 import { Toggle } from "../../cells/Toggle";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
+import { drawing } from "../../pieces/drawing";
+import { Fading } from "../../pieces/Fading";
 import { Print } from "./Print";
 import { tickPath } from "./paths";
-
-const fadeIn = FadeIn.duration(200);
-const fadeOut = FadeOut.duration(200);
 
 type SliceProps = {
   /** What it is worth. */
@@ -33,18 +31,14 @@ export function Slice({ slice, cell, playerUuid, width, height, fontSize }: Slic
       <Toggle playerUuid={playerUuid} index={cell} on={slice} label={`${slice}`}>
         {(isOn) => (
           <>
-            <LayoutAnimationConfig skipEntering>
-              {isOn && (
-                <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.tick}>
-                  <ImageCustom
-                    data={{ type: "vector", path: tickPath, width: 96, height: 100 }}
-                    widthContainer={width}
-                    heightContainer={height}
-                    colorSvg={look.textInputPoints ?? colors[mode].text}
-                  />
-                </Animated.View>
-              )}
-            </LayoutAnimationConfig>
+            <Fading isOn={isOn}>
+              <ImageCustom
+                data={drawing(tickPath, 96, 100)}
+                widthContainer={width}
+                heightContainer={height}
+                colorSvg={look.textInputPoints ?? colors[mode].text}
+              />
+            </Fading>
             {number}
           </>
         )}
@@ -52,5 +46,3 @@ export function Slice({ slice, cell, playerUuid, width, height, fontSize }: Slic
     </View>
   );
 }
-
-const styles = StyleSheet.create({ tick: { ...u.absoluteFill, ...u.centerContent } });

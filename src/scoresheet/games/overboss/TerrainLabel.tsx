@@ -8,16 +8,15 @@ import { pressWithoutDelay } from "@/platform/press";
 import { scale, u } from "@/theme";
 import { useCell, useSheet } from "../../frame/sheet";
 import { enterCell } from "../../rules";
+import { terrainCells } from "./rule";
 import { terrains } from "./terrains";
-
-/** The terrains in play are kept with the first player. */
-const firstTerrainCell = 13;
 
 /** A terrain's row: its number, and the kind of land, which a press on either side changes. */
 export function TerrainLabel({ row }: { row: number }) {
   const { slug, look, layout, players } = useSheet();
+  // The terrains in play are everyone's.
   const { uuid } = players[0]!;
-  const cell = firstTerrainCell + row;
+  const cell = terrainCells[row]!;
   const kind = toNumber(useCell(uuid, cell));
   const height = layout.heightRow(row);
   const width = layout.widthFirstColumn;

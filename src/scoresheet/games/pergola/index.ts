@@ -1,9 +1,9 @@
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { pergolaStyle } from "./style";
+import { style } from "./style";
 
 export const pergola: GameSheet = {
-  style: pergolaStyle,
+  style,
   items: labels("pergola", [
     "hollyhocks",
     "butterflies",

@@ -26,7 +26,7 @@ const corner = { light: neutral[700], dark: `${neutral[950]}88` };
 const besideCorner = { dark: `${neutral[950]}55` };
 const letters = (numberOfPlayers: number) => (numberOfPlayers === 1 ? 0.65 : 0.6);
 
-export const pergolaStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   ...dimensions(rows.length),
   widthFirstColumn: () => scale(110),
   shadowBorder: { top: true, bottom: true },

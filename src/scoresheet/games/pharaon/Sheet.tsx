@@ -4,24 +4,20 @@ import { u } from "@/theme";
 import { BackgroundImage } from "../../frame/backgrounds";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
 export const PharaonSheet = () => <Template backgroundCustom={<Papyrus />} />;
 
 /** The sheet lies on papyrus; the game's picture frames it above, and fills the first cell. */
 function Papyrus() {
   const { layout, mode } = useSheet();
-  const { widthScreen, heightScreen, heightStatusBar, paddingScreenContainer, heightGameStatus } =
-    useDimensions();
+  const { widthScreen, heightScreen } = useDimensions();
+  const { names } = useHeaderEdges();
   if (mode === "dark") return null;
 
-  const band =
-    heightStatusBar +
-    paddingScreenContainer / 2 +
-    layout.heightExtraTop +
-    (layout.status ? heightGameStatus : 0);
   const shown = [
-    { width: widthScreen, height: band },
-    { width: layout.widthFirstColumn, height: band + layout.heightPlayerLine },
+    { width: widthScreen, height: names },
+    { width: layout.widthFirstColumn, height: names + layout.heightPlayerLine },
   ];
   return (
     <>

@@ -4,6 +4,7 @@ import { scale, u } from "@/theme";
 import { fitted } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
 export const PopcornSheet = () => (
   <Template
@@ -48,8 +49,8 @@ function Upper() {
   const { layout } = useSheet();
   // Down to the logo.
   const overlap = Math.min(scale(14), 0.15 * layout.heightPlayerLine);
-  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
-  const room = heightStatusBar + paddingScreenContainer / 2 + layout.heightExtraTop + overlap - scale(3);
+  const { heightGameStatus } = useDimensions();
+  const room = useHeaderEdges().band + layout.heightExtraTop + overlap - scale(3);
   return (
     <>
       <Corner side="left" edge="top" />

@@ -10,6 +10,7 @@ import { Subtotal } from "../../cells/Subtotal";
 import { useCell, useSheet } from "../../frame/sheet";
 import { TickMark } from "../../pieces/TickMark";
 import type { CellProps } from "../gameSheet";
+import { everyColorCell, pyramidStones, strongestColorCell, tombStones } from "./rule";
 
 const stones = [
   require("../../../../assets/games/pyramids/color-0.png"),
@@ -20,20 +21,18 @@ const stones = [
 ];
 
 const pyramidRow = 0;
-const strongestColorCell = 9;
-const everyColorCell = 10;
 
 /** The stones of a building, counted colour by colour, and below them what they are worth. */
 export function StonesCell({ row, playerUuid }: CellProps) {
   const { layout } = useSheet();
-  const firstCell = row === pyramidRow ? 4 : 11;
+  const cells = row === pyramidRow ? pyramidStones : tombStones;
   return (
     <View style={styles.cell}>
       {stones.map((stone, index) => (
         <Line key={stone} sign={<Stone picture={stone} />}>
           <InputPoints
             playerUuid={playerUuid}
-            indexLine={firstCell + index}
+            indexLine={cells[index]!}
             row={row}
             label={`${index + 1}`}
             width={0.42 * (layout.widthColumn - margin)}

@@ -1,10 +1,10 @@
 import { labels, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { StonesCell } from "./StonesCell";
-import { pyramidsStyle } from "./style";
+import { style } from "./style";
 
 export const pyramids: GameSheet = {
-  style: pyramidsStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/pyramids.jpg"),
   ground: { light: "#9a5a2c" },
   items: [

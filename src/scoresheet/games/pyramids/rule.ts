@@ -2,18 +2,24 @@ import { toNumber } from "@/core/ranking";
 import type { Rule } from "@/core/scoring";
 import { isEmpty, span, sum, total } from "../../rules/blocks";
 
-const colours = span(4, 8);
+/** The stones of each colour in the pyramid and in the tomb. */
+export const pyramidStones = span(4, 8);
+export const tombStones = span(11, 15);
+
+/** What the pyramid's strongest colour brings once more, and three stones of every colour. */
+export const strongestColorCell = 9;
+export const everyColorCell = 10;
 
 export const pyramids: Rule = {
   derived: [
-    // The strongest colour counts twice.
     [
-      9,
-      (cells) => (isEmpty(cells, colours) ? "" : Math.max(...colours.map((cell) => toNumber(cells[cell])))),
+      strongestColorCell,
+      (cells) =>
+        isEmpty(cells, pyramidStones) ? "" : Math.max(...pyramidStones.map((cell) => toNumber(cells[cell]))),
     ],
-    [10, (cells) => (colours.every((cell) => toNumber(cells[cell]) >= 3) ? 10 : "")],
-    [0, sum(span(4, 10))],
-    [2, sum(span(11, 15))],
+    [everyColorCell, (cells) => (pyramidStones.every((cell) => toNumber(cells[cell]) >= 3) ? 10 : "")],
+    [0, sum([...pyramidStones, strongestColorCell, everyColorCell])],
+    [2, sum(tombStones)],
     [16, total(span(0, 3))],
   ],
 };

@@ -1,6 +1,7 @@
 import { c, scale, twColors } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
+import { columnTints } from "../../style/zones";
 
 /** Beside the rows' points, the sheet keeps the stones of each colour and what they earn. */
 const cellsWithoutRow = 12;
@@ -12,7 +13,7 @@ const even = { light: "#ffffff40" };
 const odd = { light: "#ffffff80", dark: "#00000033" };
 const letters = (numberOfPlayers: number) => (numberOfPlayers === 4 || numberOfPlayers === 5 ? 0.6 : 0.65);
 
-export const pyramidsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1.17, 0, 3.61, 1, 2.71, 1, ...Array<number>(cellsWithoutRow).fill(0), 0.93, 0],
   widthFirstColumn: () => scale(60),
   heightExtraTop: scale(20),
@@ -30,19 +31,15 @@ export const pyramidsStyle: SpecificStyle = {
   },
   backgroundColor: {
     scoreSheetStatic: { dark: "#00000044" },
-    playersLineFirst: shade,
+    ...columnTints(shade, []),
     playersLineEven: even,
     playersLineOdd: odd,
-    extraScrollTopFirst: shade,
     extraScrollTopEvenGap: even,
     extraScrollTopOddGap: odd,
-    firstScoreColumn: shade,
     evenScoreColumns: even,
     oddScoreColumns: odd,
-    lastLineFirst: shade,
     lastLineEven: even,
     lastLineOdd: odd,
-    extraScrollBottomFirst: shade,
     extraScrollBottomEven: even,
     extraScrollBottomOdd: odd,
   },

@@ -1,7 +1,7 @@
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing } from "../../items";
 import { CellIcon } from "../../pieces/CellIcon";
 import { cellPanels } from "../../pieces/cellPanels";
+import { drawing } from "../../pieces/drawing";
 import {
   energyPath,
   factoryPath,
@@ -15,13 +15,7 @@ import {
   towerBlockPath,
 } from "./paths";
 
-const icon = (path: string, coeff = 0.7): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width: 100,
-  height: 100,
-  coeff,
-});
+const icon = (path: string, coeff = 0.7) => drawing(path, 100, 100, coeff);
 
 /** By row. */
 const icons = [

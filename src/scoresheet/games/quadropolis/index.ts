@@ -1,10 +1,10 @@
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { QuadropolisSheet } from "./Sheet";
-import { quadropolisStyle } from "./style";
+import { style } from "./style";
 
 export const quadropolis: GameSheet = {
-  style: quadropolisStyle,
+  style,
   items: labels("quadropolis", [
     "TowerBlocks",
     "Parks",

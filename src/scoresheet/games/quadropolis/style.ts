@@ -20,7 +20,7 @@ const rows = [
 const letters = { light: "#282522" };
 const totals = { light: "#191915" };
 
-export const quadropolisStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Inhabitants and energy that no building uses cost points.
   minusKeyboardIndexLines: [8, 9],
   heightExtraBottom: scale(20),

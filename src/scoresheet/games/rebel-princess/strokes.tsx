@@ -5,6 +5,7 @@ import { scale, u } from "@/theme";
 import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 import { strokePath } from "./paths";
 
 const thin = scale(4);
@@ -29,13 +30,12 @@ export function RowStrokes() {
 /** Around the names and the columns: they stay in place, over the header too. */
 export function SheetStrokes() {
   const { layout } = useSheet();
-  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
-  const banner = layout.status ? heightGameStatus : 0;
-  const top = heightStatusBar + paddingScreenContainer / 2 + layout.heightExtraTop + banner;
+  const { heightStatusBar } = useDimensions();
+  const { names } = useHeaderEdges();
   return (
     <View style={styles.layer}>
       <Waves style={{ top: 0.8 * heightStatusBar }} />
-      <View style={[styles.grid, { top, bottom: layout.heightExtraBottom }]}>
+      <View style={[styles.grid, { top: names, bottom: layout.heightExtraBottom }]}>
         <Waves style={{ top: -heightWaves / 2 }} />
         <Stroke thickness={heavy} style={{ top: layout.heightPlayerLine - heavy / 2 }} />
         <PlayerColumns>

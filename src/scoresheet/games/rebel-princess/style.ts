@@ -5,7 +5,7 @@ const { neutral } = twColors;
 const slate = "#767483";
 const apricot = "#d06e28";
 
-export const rebelPrincessStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   minusKeyboardIndexLines: [0, 1, 2, 3, 4],
   coeffsHeightLines: [0.6, 0, 1, 1, 1, 1, 1, 1, 0],
   heightExtraTop: scale(128),

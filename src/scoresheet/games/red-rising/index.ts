@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { RedRisingSheet } from "./Sheet";
-import { redRisingStyle } from "./style";
+import { style } from "./style";
 
 export const redRising: GameSheet = {
-  style: redRisingStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/red-rising.jpg"),
   items: [
     picture(require("../../../../assets/games/red-rising/item-0.png"), 100, 100, 0.75, "Cards"),

@@ -21,7 +21,7 @@ const byRow = (part: "first" | "tint") => rows.map(({ [part]: [light, dark] }) =
 const paper = { light: pale, dark: `${neutral[950]}88` };
 const ink = { light: "#231f20" };
 
-export const redRisingStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Every card beyond the seventh costs 10 points.
   minusKeyboardIndexLines: rows.map((_, row) => row),
   coeffsHeightLines: [0.71, 0, ...rows.map(() => 1), 0.71, 0],

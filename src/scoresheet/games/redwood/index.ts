@@ -1,10 +1,10 @@
 import { Blank } from "../../cells/Subtotal";
 import { ornament, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { redwoodStyle } from "./style";
+import { style } from "./style";
 
 export const redwood: GameSheet = {
-  style: redwoodStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/redwood.jpg"),
   items: [
     picture(require("../../../../assets/games/redwood/item-0.png"), 396, 105, 0.9, "Animals"),

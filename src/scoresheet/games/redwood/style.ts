@@ -10,7 +10,7 @@ const ash = { light: "#99999988", dark: "#444444aa" };
 const sharedRow = 7;
 const rowBelow = sharedRow + 1;
 
-export const redwoodStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   minusKeyboardIndexLines: [6, 9],
   coeffsHeightLines: [0.8, 0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0],
   widthFirstColumn: () => scale(120),

@@ -6,7 +6,7 @@ export const sanJuanRows = ["allBuildings", "Chapel", "SixBuildings", "Subtotal"
 
 const amber = "#cc7213";
 
-export const sanJuanStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   ...generateScoreSheet({
     labels: sanJuanRows,
     main: ["#eeb531", amber, "#a95114", "#411a07"],

@@ -1,9 +1,9 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { sanctuaryStyle } from "./style";
+import { style } from "./style";
 
 export const sanctuary: GameSheet = {
-  style: sanctuaryStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/sanctuary.jpg"),
   items: [
     picture(require("../../../../assets/games/sanctuary/item-0.png"), 152, 125, 0.6, "Animals"),

@@ -4,7 +4,7 @@ import type { SpecificStyle } from "../../style/specificStyle";
 
 const veil = { light: "#f9f9f980", dark: "#11111180" };
 
-export const sanctuaryStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   widthFirstColumn: () => scale(90),
   heightExtraBottom: scale(20),
   bottomOffset: 1,

@@ -1,9 +1,9 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { santaMonicaStyle } from "./style";
+import { style } from "./style";
 
 export const santaMonica: GameSheet = {
-  style: santaMonicaStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/santa-monica.jpg"),
   items: [
     picture(require("../../../../assets/games/santa-monica/item-0.png"), 135, 135, 0.8, "Beach"),

@@ -10,7 +10,7 @@ const driftwood = { light: "#7a6255" };
 const stretched = { transform: [{ scaleY: 1.7 }] };
 const letters = () => 0.55;
 
-export const santaMonicaStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   minusKeyboardIndexLines: [6],
   widthFirstColumn: () => scale(80),
   heightExtraTop: scale(30),

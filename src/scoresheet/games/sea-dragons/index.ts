@@ -1,9 +1,9 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { seaDragonsStyle } from "./style";
+import { style } from "./style";
 
 export const seaDragons: GameSheet = {
-  style: seaDragonsStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/sea-dragons.jpg"),
   logoGround: { light: "#8fcfcc" },
   items: [

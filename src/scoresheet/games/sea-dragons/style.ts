@@ -5,7 +5,7 @@ const { neutral } = twColors;
 const card = { light: "#fffef2", dark: `${neutral[950]}aa` };
 const gap = scale(2);
 
-export const seaDragonsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [0.74, 0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0.05],
   bottomOffset: 0.88,
   // No lines: every cell is a card of its own.

@@ -3,7 +3,8 @@ import { scale } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament, type ScoreDrawing } from "../../items";
+import { ornament } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { cloudsPath } from "./paths";
 
 export const SeaOfCloudsSheet = () => (
@@ -24,7 +25,7 @@ function Sky() {
   );
 }
 
-const cloudBank: ScoreDrawing = { type: "vector", path: cloudsPath, width: 100, height: 39 };
+const cloudBank = drawing(cloudsPath, 100, 39);
 
 function CloudBank() {
   const { look, layout } = useSheet();

@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { SeaOfCloudsSheet } from "./Sheet";
-import { seaOfCloudsStyle } from "./style";
+import { style } from "./style";
 
 export const seaOfClouds: GameSheet = {
-  style: seaOfCloudsStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/sea-of-clouds.jpg"),
   grid: require("../../../../assets/games/_shared/backgroundScoreSheet/sea-of-clouds.jpg"),
   items: [

@@ -8,7 +8,7 @@ const shade = { light: `${deepWine}33`, dark: `${deepWine}44` };
 const ink = { light: "#471308" };
 const letters = (numberOfPlayers: number) => (numberOfPlayers === 1 ? 0.6 : 0.5);
 
-export const seaOfCloudsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   minusKeyboardIndexLines: [1, 2, 3],
   widthFirstColumn: () => scale(60),
   heightExtraTop: scale(60),

@@ -4,7 +4,7 @@ import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { OutlineBox } from "../../pieces/OutlineBox";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { moonPath, sixPointedPath, twelvePointedPath } from "./paths";
@@ -17,17 +17,9 @@ export const SeptimaSheet = () => (
   />
 );
 
-const drawing = (path: string, width: number, height: number): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width,
-  height,
-  coeff: 0.7,
-});
-
-const sixPointedStar = drawing(sixPointedPath, 21, 24);
-const moon = drawing(moonPath, 24, 32);
-const twelvePointedStar = drawing(twelvePointedPath, 24, 24);
+const sixPointedStar = drawing(sixPointedPath, 21, 24, 0.7);
+const moon = drawing(moonPath, 24, 32, 0.7);
+const twelvePointedStar = drawing(twelvePointedPath, 24, 24, 0.7);
 
 /** Stars and the moon between two lines. */
 function Ornament({ style }: { style: object }) {

@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { SeptimaSheet } from "./Sheet";
-import { septimaStyle } from "./style";
+import { style } from "./style";
 
 export const septima: GameSheet = {
-  style: septimaStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/septima.jpg"),
   ground: { light: "#dccab0" },
   items: [

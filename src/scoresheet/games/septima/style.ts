@@ -5,7 +5,7 @@ const { neutral } = twColors;
 const bronze = "#8a724f";
 const veil = { light: `${bronze}33`, dark: "#0a0a0a77" };
 
-export const septimaStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [0.78, 0.05, 1, 1, 1, 1, 1, 1, 0.78, 0],
   coeffRowGap: 0.9,
   heightExtraTop: scale(28),

@@ -1,9 +1,9 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { shakeThatCityStyle } from "./style";
+import { style } from "./style";
 
 export const shakeThatCity: GameSheet = {
-  style: shakeThatCityStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/shake-that-city.jpg"),
   items: [
     picture(require("../../../../assets/games/shake-that-city/item-0.png"), 225, 225, 0.85, "Houses"),

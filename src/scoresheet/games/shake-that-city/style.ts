@@ -18,7 +18,7 @@ const concrete = { light: "#deddde", dark: "#00000055" };
 const white = { light: colors.light.textWhite, dark: colors.dark.textWhite };
 const ink = { light: "#231f20" };
 
-export const shakeThatCityStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [0.5, 0, 1, 1, 1, 1, 1, 1, 0.5, 0],
   widthFirstColumn: (_, heightPlayerLine) => 2 * heightPlayerLine,
   heightExtraTop: scale(50),

@@ -8,7 +8,7 @@ import { EdgeShadow } from "../../frame/EdgeShadow";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { PlayersFrame } from "../../pieces/PlayersFrame";
 import { titlePath } from "./paths";
 
@@ -20,7 +20,7 @@ export const ShelfieStackerSheet = () => (
   />
 );
 
-const title: ScoreDrawing = { type: "vector", path: titlePath, width: 100, height: 45, coeff: 0.75 };
+const title = drawing(titlePath, 100, 45, 0.75);
 
 const heightStrip = scale(10);
 

@@ -7,8 +7,9 @@ import { Subtotal } from "../../cells/Subtotal";
 import { useCell, useSheet } from "../../frame/sheet";
 import { readable } from "../../style/readable";
 import type { CellProps } from "../gameSheet";
-import { firstCellOf, type Part, partsFor } from "./parts";
+import { type Part, partsFor } from "./parts";
 import { RoundLines } from "./RoundLines";
+import { bidOf } from "./rule";
 
 /** What lies behind the digits: pale planks, or the players' pattern under a shade. */
 const ground = { light: "#eddfc3", dark: "#1f1f1f" };
@@ -23,7 +24,7 @@ export function RoundCell({ row, playerUuid }: CellProps) {
   const height = layout.heightRow(row);
   const bid = useRef<TextInput>(null);
   const tricks = useRef<TextInput>(null);
-  const isBidOpen = useCell(playerUuid, firstCellOf(row)) === "";
+  const isBidOpen = useCell(playerUuid, bidOf(row)) === "";
 
   const draw = ({ name, cell, isTyped, color: role, fontSize: share, place }: Part) => {
     const [left, top, width, heightPart] = place;

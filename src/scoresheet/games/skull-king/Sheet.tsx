@@ -5,6 +5,7 @@ import { c, colors, scale, u } from "@/theme";
 import { InputPoints } from "../../cells/InputPoints";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { cardsOf } from "./rule";
 
 const rounds = Array.from({ length: 10 }, (_, row) => row);
 
@@ -36,7 +37,7 @@ function Round({ row }: { row: number }) {
         <View style={[styles.card, { borderColor: look.color8 }]} />
         <InputPoints
           playerUuid={players[0]!.uuid}
-          indexLine={60 + row}
+          indexLine={cardsOf(row)}
           row={row}
           label={t("Rows.Cards")}
           width={width + scale(4)}

@@ -1,3 +1,5 @@
+import { bidOf } from "./rule";
+
 /** One number in a player's round. */
 export type Part = {
   /** Among the texts for rows, where it is typed. */
@@ -11,8 +13,7 @@ export type Part = {
   place: [left: number, top: number, width: number, height: number];
 };
 
-export const firstCellOf = (round: number) => 10 + 5 * round;
-const cellAt = (offset: number) => (round: number) => firstCellOf(round) + offset;
+const cellAt = (offset: number) => (round: number) => bidOf(round) + offset;
 
 /** Wide enough for everything that follows from what is typed. */
 export const isWide = (players: number) => players <= 4;

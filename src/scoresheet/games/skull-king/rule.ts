@@ -3,8 +3,9 @@ import type { Formula, Rule } from "@/core/scoring";
 import { span, sum } from "../../rules/blocks";
 
 /** A round has five cells of its own: bid, tricks, points, bonus and their total. */
-const bidOf = (round: number) => 10 + 5 * round;
-const cardsOf = (round: number) => 60 + round;
+export const bidOf = (round: number) => 10 + 5 * round;
+/** Everyone's. */
+export const cardsOf = (round: number) => 60 + round;
 
 const points =
   (round: number): Formula =>

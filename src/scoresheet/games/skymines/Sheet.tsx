@@ -3,25 +3,17 @@ import { u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import type { ScoreDrawing } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 
 export const SkyminesSheet = () => <Template childrenPlayersLineAhead={<Symbols />} />;
 
-const shape = (path: string, width: number, height: number): ScoreDrawing => ({
-  type: "vector",
-  path,
-  width,
-  height,
-  coeff: 0.7,
-});
-
 /** Each player's, as on the pieces of the game. */
 const symbols = [
-  shape("M12 0L24 12L12 24L0 12Z", 24, 24),
-  shape("M11 0L13.6 8L22 8L15.2 13L17.8 21L11 16L4.2 21L6.8 13L0 8L8.4 8Z", 22, 21),
-  shape("M15 0L30 26H0Z", 30, 26),
-  shape("M0 12a12 12 0 0 1 24 0a12 12 0 0 1-24 0Z", 24, 24),
+  drawing("M12 0L24 12L12 24L0 12Z", 24, 24, 0.7),
+  drawing("M11 0L13.6 8L22 8L15.2 13L17.8 21L11 16L4.2 21L6.8 13L0 8L8.4 8Z", 22, 21, 0.7),
+  drawing("M15 0L30 26H0Z", 30, 26, 0.7),
+  drawing("M0 12a12 12 0 0 1 24 0a12 12 0 0 1-24 0Z", 24, 24, 0.7),
 ];
 
 /** Faintly over the names. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import { useDimensions } from "@/hooks";
 import { scale, u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { Item } from "../../frame/rows/Item";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament, type ScorePicture } from "../../items";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
 type Badge = {
   picture: ScorePicture;
@@ -49,9 +49,9 @@ export const StarshipCaptainsSheet = () => (
 );
 
 function StatusBar() {
-  const { heightStatusBar, paddingScreenContainer } = useDimensions();
+  const { band } = useHeaderEdges();
   return (
-    <View style={[styles.statusBar, { height: heightStatusBar + paddingScreenContainer / 2 }]}>
+    <View style={[styles.statusBar, { height: band }]}>
       <Struts />
     </View>
   );

@@ -1,9 +1,9 @@
 import type { GameSheet } from "../gameSheet";
 import { SymbioseSheet } from "./Sheet";
-import { symbioseStyle } from "./style";
+import { style } from "./style";
 
 export const symbiose: GameSheet = {
-  style: symbioseStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/symbiose.jpg"),
   ownGrounds: true,
   Sheet: SymbioseSheet,

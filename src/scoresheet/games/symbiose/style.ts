@@ -7,7 +7,7 @@ const darkLotus = "#d46085";
 /** Over the pond. */
 const veil = { light: `${neutral[950]}88` };
 
-export const symbioseStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   backgroundImageContentFit: "fill",
   bottomOffset: 0.7,
   backgroundColor: { header: veil, scrollView: veil },

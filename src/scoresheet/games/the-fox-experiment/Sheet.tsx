@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import Svg, { Line } from "react-native-svg";
 import { useDimensions } from "@/hooks";
-import { colors, scale, u } from "@/theme";
+import { scale, u } from "@/theme";
 import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament } from "../../items";
+import { Diagonal } from "../../pieces/Diagonal";
 import { OrnamentStrip } from "../../pieces/OrnamentStrip";
 import { spaceDoubleBorder } from "./style";
 
@@ -24,32 +24,15 @@ export const TheFoxExperimentSheet = () => (
 
 /** Behind the points, in the row's colour. */
 function Panel({ row }: { row: number }) {
-  const { look } = useSheet();
+  const { look, layout } = useSheet();
   const backgroundColor = look[`color${row + 1}`];
   return (
     <View style={[styles.panel, { top: row === 0 ? scale(3) : scale(2), backgroundColor }]}>
-      {row === 5 && <Diagonal />}
-    </View>
-  );
-}
-
-/** From corner to corner of the cell. */
-function Diagonal() {
-  const { look, layout, mode } = useSheet();
-  const [width, height] = [layout.widthColumn, layout.heightRow(0)];
-  return (
-    <View style={[u.absoluteFill, u.centerContent]}>
-      <Svg aria-hidden width={width} height={height} style={styles.whole}>
-        <Line
-          x1={width}
-          y1={0}
-          x2={0}
-          y2={height}
-          stroke={look.borderColor ?? colors[mode].borderScoreSheet}
-          strokeWidth={0.75 * (look.thickness ?? 0)}
-          strokeDasharray={look.borderDashed?.strokeDasharray}
-        />
-      </Svg>
+      {row === 5 && (
+        <View style={[u.absoluteFill, u.centerContent]}>
+          <Diagonal isDashed width={layout.widthColumn} height={layout.heightRow(0)} style={styles.whole} />
+        </View>
+      )}
     </View>
   );
 }
@@ -89,6 +72,6 @@ const styles = StyleSheet.create({
     borderRadius: scale(2),
     pointerEvents: "none",
   },
-  // It is larger than the panel, which would otherwise squeeze it.
+  // From corner to corner of the cell: it is larger than the panel, which would otherwise squeeze it.
   whole: { flexShrink: 0 },
 });

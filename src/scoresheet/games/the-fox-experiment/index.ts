@@ -1,12 +1,12 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { TheFoxExperimentSheet } from "./Sheet";
-import { theFoxExperimentStyle } from "./style";
+import { style } from "./style";
 
 const words = ["Foxes", "Patrons", "Studies", "Upgrades", "Tokens", "OtherPoints"];
 
 export const theFoxExperiment: GameSheet = {
-  style: theFoxExperimentStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/the-fox-experiment.jpg"),
   items: [
     require("../../../../assets/games/the-fox-experiment/item-0.png"),

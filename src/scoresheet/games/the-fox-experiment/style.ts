@@ -13,7 +13,7 @@ const ink = { light: "#231f20" };
 /** Left of the double line. */
 const moveX = { translateX: -spaceDoubleBorder / 2 };
 
-export const theFoxExperimentStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   heightExtraTop: { light: scale(140), dark: scale(150) },
   heightExtraBottom: scale(155),
   widthFirstColumn: () => scale(80),

@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { TheHangingGardensSheet } from "./Sheet";
-import { theHangingGardensStyle } from "./style";
+import { style } from "./style";
 
 export const theHangingGardens: GameSheet = {
-  style: theHangingGardensStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/the-hanging-gardens.jpg"),
   items: [
     picture(require("../../../../assets/games/the-hanging-gardens/item-0.png"), 73, 100, 0.6, "Cards"),

@@ -7,7 +7,7 @@ const deepWater = "#3d4a55";
 const plaster = { light: "#f9f7e8cc" };
 const letters = { light: "#1f262d", dark: "#f4f3f2" };
 
-export const theHangingGardensStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   bottomOffset: 1,
   thickness: scale(2),
   borderColor: { light: "#867876", dark: "#867876" },

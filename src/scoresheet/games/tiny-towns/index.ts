@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { TinyTownsSheet } from "./Sheet";
-import { tinyTownsStyle } from "./style";
+import { style } from "./style";
 
 export const tinyTowns: GameSheet = {
-  style: tinyTownsStyle,
+  style,
   items: [
     picture(require("../../../../assets/games/tiny-towns/item-0.png"), 154, 95, 0.75, "Factories"),
     picture(require("../../../../assets/games/tiny-towns/item-1.png"), 122, 100, 0.6, "Cottages"),

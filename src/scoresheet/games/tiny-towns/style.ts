@@ -27,7 +27,7 @@ const cellColor = (row: number, column: number, mode: ThemeMode) => ({
 const ofPlayers = (five: number, six: number, others: number) => (numberOfPlayers: number) =>
   ({ 5: five, 6: six })[numberOfPlayers] ?? others;
 
-export const tinyTownsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   // Empty squares cost points.
   minusKeyboardIndexLines: [8],
   darkHeaderShadow: true,

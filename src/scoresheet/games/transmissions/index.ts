@@ -2,10 +2,10 @@ import { Blank } from "../../cells/Subtotal";
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { TransmissionsSheet } from "./Sheet";
-import { transmissionsStyle } from "./style";
+import { style } from "./style";
 
 export const transmissions: GameSheet = {
-  style: transmissionsStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/transmissions.jpg"),
   ground: { light: "#2f5b5b" },
   items: [

@@ -12,7 +12,7 @@ const sheet = { light: colors.light.background };
 /** Between the points and their total. */
 const spacer = 7;
 
-export const transmissionsStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   bottomOffset: 0.9,
   darkHeaderShadow: true,
   heightExtraTop: scale(80),

@@ -2,13 +2,13 @@ import { Blank, SubtotalCell } from "../../cells/Subtotal";
 import type { ScoreText } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { UndergroveSheet } from "./Sheet";
-import { undergroveStyle } from "./style";
+import { style } from "./style";
 
 const spacer: ScoreText = { type: "text", content: "" };
 const word = (key: string): ScoreText => ({ type: "text", key });
 
 export const undergrove: GameSheet = {
-  style: undergroveStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/undergrove.jpg"),
   items: [
     spacer,

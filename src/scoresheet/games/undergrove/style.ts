@@ -25,7 +25,7 @@ const sums: Record<number, { color: string }> = { 4: { color: "#104d6a" }, 12: {
 /** Of the narrow letters before the rows. */
 export const sizeOfLabels = (heightLineBase: number) => Math.max(0.4 * heightLineBase, scale(13));
 
-export const undergroveStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1, 0, 0.18, 1, 1, 1, 1, 0.18, 1, 1, 1, 1, 1, 1, 1, 0.18, 1, 1, 0.18, 1, 0],
   heightExtraBottom: scale(25),
   widthFirstColumn: () => scale(75),
@@ -81,14 +81,12 @@ export const undergroveStyle: SpecificStyle = {
   textFinalScore: black,
   tab: { light: "#4f7a5f", dark: "#436c53" },
   keyboardToolbar: { lightBackground: "#4f7a5f", lightDisabled: "#436c53", lightPrimary: "#121c17" },
-  fontSizePlayersNames: () => 0.7,
   translateYPlayersNames: () => -0.03,
   itemTextStyle: (heightLineBase) => ({ fontSize: sizeOfLabels(heightLineBase) }),
   itemTextNumberOfLines: () => 1,
   fontSizeInputsPoints: () => 0.7,
   translateYInputsPoints: -0.03,
   fontSizeSubtotal: () => 0.75,
-  fontSizeSigma: 0.45,
   fontSizeFinalScore: () => 0.67,
   font: c.fontDimbo.fontFamily,
 };

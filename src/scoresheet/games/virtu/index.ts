@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { VirtuSheet } from "./Sheet";
-import { virtuStyle } from "./style";
+import { style } from "./style";
 
 export const virtu: GameSheet = {
-  style: virtuStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/virtu.jpg"),
   items: [
     picture(require("../../../../assets/games/virtu/item-0.png"), 100, 100, 0.75, "Cities"),

@@ -10,7 +10,7 @@ const red = { light: "#9b2619", dark: "#80251b" };
 const byPlayers = (five: number, others: number) => (numberOfPlayers: number) =>
   numberOfPlayers === 5 ? five : others;
 
-export const virtuStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   backgroundImageContentFit: "fill",
   coeffsHeightLines: [0.71, 0, 1, 1, 1, 1, 1, 1, 1, 0.71, 0],
   heightExtraTop: scale(48),
@@ -29,8 +29,7 @@ export const virtuStyle: SpecificStyle = {
     lastLineBottomLarge: true,
   },
   backgroundColor: { extraScrollTop: band, evenScoreLinesGap: band },
-  // The ornament.
-  color1: red,
+  colorTitle: red,
   modal: "red",
   refreshButton: { light: "#c4be85" },
   textPlayersNames: { light: "#460f09" },

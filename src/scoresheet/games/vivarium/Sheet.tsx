@@ -1,14 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament, type ScoreDrawing } from "../../items";
+import { ornament } from "../../items";
+import { drawing } from "../../pieces/drawing";
 import { Frieze } from "../../pieces/Frieze";
 import { ornamentPath } from "./paths";
 
 export const VivariumSheet = () => <Template childrenTemplateAhead={<Undergrowth />} />;
 
 const jungle = ornament(require("../../../../assets/games/vivarium/ornamentLight.png"), 474, 145);
-const shadow: ScoreDrawing = { type: "vector", path: ornamentPath, width: 474, height: 55 };
+const shadow = drawing(ornamentPath, 474, 55);
 
 /** Grows over the band below the sheet; only single leaves reach higher. */
 function Undergrowth() {

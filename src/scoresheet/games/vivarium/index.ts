@@ -1,10 +1,10 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { VivariumSheet } from "./Sheet";
-import { vivariumStyle } from "./style";
+import { style } from "./style";
 
 export const vivarium: GameSheet = {
-  style: vivariumStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/vivarium.jpg"),
   items: [
     picture(require("../../../../assets/games/vivarium/item-0.png"), 115, 128, 0.75, "Creatures"),

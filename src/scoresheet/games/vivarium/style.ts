@@ -9,7 +9,7 @@ const teal = "#6abfa4";
 const deepTeal = "#55ac93";
 
 /** Black beside white in both display modes. */
-export const vivariumStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [0.65, 0, 1, 1, 1, 1, 1, 0],
   heightExtraTop: { light: scale(82), dark: scale(12) },
   heightExtraBottom: { light: scale(72), dark: scale(50) },

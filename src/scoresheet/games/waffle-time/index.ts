@@ -2,12 +2,12 @@ import { Blank } from "../../cells/Subtotal";
 import { picture, type ScoreText } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { WaffleTimeSheet } from "./Sheet";
-import { waffleTimeStyle } from "./style";
+import { style } from "./style";
 
 const spacer: ScoreText = { type: "text", content: "" };
 
 export const waffleTime: GameSheet = {
-  style: waffleTimeStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/waffle-time.jpg"),
   items: [
     spacer,

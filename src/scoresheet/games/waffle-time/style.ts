@@ -8,7 +8,7 @@ const rose = "#f9ebe8";
 const byPlayers = (threeOrFour: number, others: number) => (numberOfPlayers: number) =>
   numberOfPlayers === 3 || numberOfPlayers === 4 ? threeOrFour : others;
 
-export const waffleTimeStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1.23, 0, 0.18, 1, 1, 1, 1, 1, 0.22, 1.23, 0],
   gapHorizontal: scale(5),
   widthFirstColumn: () => scale(100),

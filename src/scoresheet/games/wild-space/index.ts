@@ -1,9 +1,9 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
-import { wildSpaceStyle } from "./style";
+import { style } from "./style";
 
 export const wildSpace: GameSheet = {
-  style: wildSpaceStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/wild-space.jpg"),
   items: [
     picture(require("../../../../assets/games/wild-space/item-0.png"), 74, 74, 0.75, "Planets"),

@@ -5,7 +5,7 @@ import type { SpecificStyle } from "../../style/specificStyle";
 const tile = { light: "#fafafa99", dark: "#404040cc" };
 const navy = { light: "#2c4354" };
 
-export const wildSpaceStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1.1, 0, 1, 1, 1, 1, 1, 1, 0],
   heightExtraTop: scale(18),
   heightExtraBottom: scale(36),

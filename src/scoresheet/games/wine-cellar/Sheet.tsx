@@ -4,8 +4,9 @@ import { c, colors, scale, u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament, type ScorePicture, type ScoreText, textOf } from "../../items";
+import { ornament, type ScorePicture } from "../../items";
 import { OrnamentStrip } from "../../pieces/OrnamentStrip";
+import { useRowText } from "../../pieces/useRowText";
 
 export const WineCellarSheet = () => (
   <Template
@@ -25,7 +26,8 @@ const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"
 
 /** A wine or a country brings points to those who want it. */
 function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture }) {
-  const { game, look, layout, mode } = useSheet();
+  const { look, layout, mode } = useSheet();
+  const text = useRowText(row);
   const height = layout.heightRow(row);
   const width = layout.widthFirstColumn - 2 * scale(2);
   return (
@@ -40,7 +42,7 @@ function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture 
             { color: colors[mode].text, fontFamily: look.font, fontSize: 0.27 * layout.widthFirstColumn },
           ]}
         >
-          {textOf(game.items![row] as ScoreText)}
+          {text}
         </FittedText>
       </View>
       <ImageCustom data={picture} widthContainer={width} heightContainer={0.34 * height} />

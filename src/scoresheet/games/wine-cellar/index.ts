@@ -2,10 +2,10 @@ import { labels, picture } from "../../items";
 import { generic } from "../backgrounds";
 import type { GameSheet } from "../gameSheet";
 import { WineCellarSheet } from "./Sheet";
-import { wineCellarStyle } from "./style";
+import { style } from "./style";
 
 export const wineCellar: GameSheet = {
-  style: wineCellarStyle,
+  style,
   background: generic,
   grid: require("../../../../assets/games/_shared/backgroundScoreSheet/wine-cellar.jpg"),
   items: [

@@ -5,7 +5,7 @@ import type { SpecificStyle } from "../../style/specificStyle";
 const terracotta = "#c15020";
 const deepTerracotta = "#8d3b1f";
 
-export const wineCellarStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [0.8, 0, 1, 1, 1, 1, 1, 0],
   widthFirstColumn: () => scale(60),
   heightExtraTop: { light: scale(100), dark: scale(80) },

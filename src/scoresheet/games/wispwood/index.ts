@@ -2,10 +2,10 @@ import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { RoundsCell } from "./RoundsCell";
 import { WispwoodSheet } from "./Sheet";
-import { wispwoodStyle } from "./style";
+import { style } from "./style";
 
 export const wispwood: GameSheet = {
-  style: wispwoodStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/wispwood.jpg"),
   ownGrounds: true,
   items: [

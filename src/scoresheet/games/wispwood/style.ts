@@ -5,7 +5,7 @@ import type { SpecificStyle } from "../../style/specificStyle";
 /** Of the free height of one row, by the number of players. */
 const letters = (numberOfPlayers: number) => ({ 1: 0.7, 2: 0.65, 3: 0.55 })[numberOfPlayers] ?? 0.5;
 
-export const wispwoodStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [1.15, 0.7, 1, 1, 1, 1, 1, 1, 1, 1.1, 0.05],
   heightExtraTop: scale(120),
   heightExtraBottom: scale(65),
@@ -42,13 +42,10 @@ export const wispwoodStyle: SpecificStyle = {
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(3), paddingLeft: scale(3) }],
   textPlayersNames: { light: "#fafafa" },
   textInputPoints: { light: "#000000bf", dark: "#e5e5e5" },
-  textFinalScore: { light: "#0a0a0a" },
   tab: { light: "#ca0636", dark: "#a90835" },
   keyboardToolbar: { lightBackground: "#ca0636", lightDisabled: "#a90835", lightPrimary: "#510017" },
-  fontSizePlayersNames: () => 0.7,
   translateYPlayersNames: () => -0.02,
   fontSizeInputsPoints: letters,
-  fontSizeSubtotal: letters,
   fontSizeFinalScore: () => 0.6,
   translateYFinalScore: 0.02,
   font: c.fontDimbo.fontFamily,

@@ -5,7 +5,7 @@ import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { BorderDashed } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
-import { type ScoreText, textOf } from "../../items";
+import { useRowText } from "../../pieces/useRowText";
 import { DragonPoint, Flag } from "./drawings";
 
 const gap = scale(4);
@@ -26,11 +26,10 @@ type LabelProps = {
 
 /** A row's text beside its badge, with what else belongs to it below. */
 export function Label({ row, badge, hasFlag, children }: LabelProps) {
-  const { game } = useSheet();
   const fontSize = useFontSize();
   return (
     <View style={[u.absoluteFill, c.justifyCenter]}>
-      <BadgeRow badge={badge}>{textOf(game.items![row] as ScoreText)}</BadgeRow>
+      <BadgeRow badge={badge}>{useRowText(row)}</BadgeRow>
       {hasFlag && (
         <View style={[styles.flag, { width: 0.64 * fontSize, height: 0.7 * fontSize }]}>
           <Flag />

@@ -1,10 +1,10 @@
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { WyrmspanSheet } from "./Sheet";
-import { wyrmspanStyle } from "./style";
+import { style } from "./style";
 
 export const wyrmspan: GameSheet = {
-  style: wyrmspanStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/wyrmspan.jpg"),
   items: labels("wyrmspan", [
     "MarkersOnTheDragonGuild",

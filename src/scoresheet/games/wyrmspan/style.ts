@@ -9,7 +9,7 @@ const dark = twColors.neutral[950];
 const byPlayers = (five: number, others: number) => (numberOfPlayers: number) =>
   numberOfPlayers === 5 ? five : others;
 
-export const wyrmspanStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   coeffsHeightLines: [0.8, 0, 1, 1, 1, 1, 1, 1, 1.7, 3.37, 1.1, 0],
   bottomOffset: 1,
   heightExtraBottom: scale(48),

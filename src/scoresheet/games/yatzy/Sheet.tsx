@@ -7,6 +7,7 @@ import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament } from "../../items";
 import { Frieze } from "../../pieces/Frieze";
+import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 import { Die } from "./Die";
 import { numberOfDice, shareOfDie } from "./style";
 
@@ -41,19 +42,18 @@ const wire = ornament(require("../../../../assets/games/yatzy/spirals.png"), 729
 /** The upper edge of the paper, with the wire through it. */
 function Binding() {
   const { look, layout } = useSheet();
-  const { heightStatusBar, paddingScreenContainer, heightGameStatus } = useDimensions();
-  const bottom = layout.heightExtraTop + heightStatusBar + paddingScreenContainer / 2;
+  const { heightStatusBar, paddingScreenContainer } = useDimensions();
+  const { names } = useHeaderEdges();
   const height = layout.heightExtraTop + paddingScreenContainer / 2 + scale(8);
   // Where the device has no status bar it would begin above the window.
-  const top = Math.max(0, bottom - height);
+  const top = Math.max(0, heightStatusBar - scale(8));
   const edge = top + 0.44 * height;
-  const heightPaper = bottom - edge + (layout.status ? heightGameStatus : 0);
   return (
     <View style={styles.binding}>
       <View style={{ height: edge }}>
         <EdgeShadow opacity={shadow} from="bottom" />
       </View>
-      <View style={{ height: heightPaper, backgroundColor: look.backgroundColor?.scrollView }} />
+      <View style={{ height: names - edge, backgroundColor: look.backgroundColor?.scrollView }} />
       <View style={[styles.wire, { top }]}>
         <Frieze ornament={wire} height={0.95 * height} />
       </View>

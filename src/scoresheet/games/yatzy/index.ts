@@ -3,7 +3,7 @@ import { labels } from "../../items";
 import type { Cell, GameSheet } from "../gameSheet";
 import { crossingCell } from "./CrossingCell";
 import { YatzySheet } from "./Sheet";
-import { yatzyStyle } from "./style";
+import { style } from "./style";
 
 const dice = (pips: number) => crossingCell(...[1, 2, 3, 4, 5].map((count) => count * pips));
 
@@ -28,7 +28,7 @@ const rows: [string, Cell?][] = [
 ];
 
 export const yatzy: GameSheet = {
-  style: yatzyStyle,
+  style,
   background: require("../../../../assets/games/_shared/background/yatzy.jpg"),
   items: labels(
     "yatzy",

@@ -17,7 +17,7 @@ export const shareOfDie = 0.67;
 const sizeOfLabels = (heightLineBase: number) => Math.max(0.4 * heightLineBase, scale(11));
 const points = (numberOfPlayers: number) => (numberOfPlayers > 5 ? 0.5 : 0.6);
 
-export const yatzyStyle: SpecificStyle = {
+export const style: SpecificStyle = {
   bottomOffset: 1.5,
   heightExtraTop: scale(30),
   heightExtraBottom: scale(24),

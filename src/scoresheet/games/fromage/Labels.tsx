@@ -5,7 +5,8 @@ import { c, colors, scale, u } from "@/theme";
 import { en } from "@/translations/en";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
-import { ornament, type ScoreDrawing, type ScorePicture, type ScoreText, textOf } from "../../items";
+import { ornament, type ScoreDrawing, type ScorePicture } from "../../items";
+import { useRowText } from "../../pieces/useRowText";
 import { Tent } from "./Tent";
 
 /** All rows are equally high. */
@@ -14,11 +15,12 @@ const useHeight = () => useSheet().layout.heightLineBase;
 export type Picture = ScorePicture | ScoreDrawing | "tent";
 
 export function PictureBelowLabel({ row, picture }: { row: number; picture: Picture }) {
-  const { game, layout } = useSheet();
+  const { layout } = useSheet();
+  const text = useRowText(row);
   const height = useHeight();
   return (
     <View style={[u.absoluteFill, styles.item, { paddingVertical: 0.04 * height }]}>
-      <Label width={layout.widthFirstColumn - 2 * scale(2)}>{textOf(game.items![row] as ScoreText)}</Label>
+      <Label width={layout.widthFirstColumn - 2 * scale(2)}>{text}</Label>
       <View style={[u.centerContent, { width: "100%", height: 0.52 * height }]}>
         {picture === "tent" ? <Tent /> : <ImageCustom data={picture} heightContainer={0.5 * height} />}
       </View>
