@@ -7,7 +7,7 @@ import { ImageCustom } from "../../frame/ImageCustom";
 import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { UprightText } from "../../pieces/UprightText";
 import { shipPath } from "./paths";
 import { widthTitles } from "./style";

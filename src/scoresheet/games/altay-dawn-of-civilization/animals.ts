@@ -1,4 +1,4 @@
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { bearPath, birdPath, catPath, snakePath } from "./paths";
 
 const animal = (path: string, width: number) => drawing(path, width, 100, 0.8);

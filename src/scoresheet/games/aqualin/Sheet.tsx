@@ -1,6 +1,6 @@
 import { Template } from "../../frame/Template";
+import { drawing } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
-import { drawing } from "../../pieces/drawing";
 import { titlePath } from "./paths";
 import { ScoringAid } from "./ScoringAid";
 

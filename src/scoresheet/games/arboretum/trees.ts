@@ -1,5 +1,5 @@
 import type { ScoreDrawing } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import * as paths from "./paths";
 
 type Tree = { color: string; drawing: ScoreDrawing };

@@ -1,4 +1,4 @@
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import * as paths from "./paths";
 
 /** Points, one or more or as many as a card says. */

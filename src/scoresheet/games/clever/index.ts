@@ -1,6 +1,6 @@
 import type { PlayerColor } from "@/core/records";
 import type { ScoreDrawing } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { foxCell } from "./foxCell";
 import { foxPath, starPath } from "./paths";

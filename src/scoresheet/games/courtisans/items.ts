@@ -1,5 +1,4 @@
-import { picture, type ScoreItemList } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing, picture, type ScoreItemList } from "../../items";
 import { butterflyPath, carpPath, harePath, nightingalePath, stagPath, toadPath } from "./paths";
 
 /** Two secret missions, then the six families at court. */

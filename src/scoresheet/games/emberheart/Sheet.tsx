@@ -6,9 +6,8 @@ import { EdgeShadow } from "../../frame/EdgeShadow";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament } from "../../items";
+import { drawing, ornament } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
-import { drawing } from "../../pieces/drawing";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { cornerPath, ornamentPath } from "./paths";
 

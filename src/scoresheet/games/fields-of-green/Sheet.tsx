@@ -5,7 +5,7 @@ import { c, colors, u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { tractorPath } from "./paths";
 
 export const FieldsOfGreenSheet = () => <Template childrenSigmaAhead={<Total />} />;

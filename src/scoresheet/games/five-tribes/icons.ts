@@ -1,4 +1,4 @@
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import {
   camelPath,
   djinnsPath,

@@ -1,5 +1,5 @@
 import { fieldGrid } from "../../cells/fieldGrid";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { cavePath } from "./paths";
 import { ForestShuffleSheet } from "./Sheet";

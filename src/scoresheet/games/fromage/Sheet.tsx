@@ -1,8 +1,7 @@
 import { scale } from "@/theme";
 import { Template } from "../../frame/Template";
-import { ornament, type ScorePicture } from "../../items";
+import { drawing, ornament, type ScorePicture } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
-import { drawing } from "../../pieces/drawing";
 import { Legend, type Picture, PictureBelowLabel } from "./Labels";
 import { bistro, fromagerie } from "./paths";
 

@@ -1,5 +1,4 @@
-import { picture } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { cardAPath, cardBPath, cardEmptyPath, cardsPath, wheelPath } from "./paths";
 import { style } from "./style";

@@ -1,5 +1,4 @@
-import { ornament, picture, type ScoreItem, type ScoreItemList } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing, ornament, picture, type ScoreItem, type ScoreItemList } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { fishPath, housePath, ladyPath, pipePath, timesPath, totalPath } from "./paths";
 import { ikiStyle } from "./style";

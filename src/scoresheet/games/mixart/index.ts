@@ -1,4 +1,4 @@
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { fourPath, onePath, threePath, twoPath } from "./paths";
 import { MixartSheet } from "./Sheet";

@@ -8,7 +8,7 @@ import { Subtotal } from "../../cells/Subtotal";
 import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { columns, heightDesigned, widthDesigned } from "./measures";
 import { Print } from "./Print";
 import { anchovyPath, pepperoniPath } from "./paths";

@@ -8,7 +8,7 @@ import { RefreshButton } from "../../frame/header/RefreshButton";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { SheetPage } from "../../frame/SheetPage";
 import { useSheet } from "../../frame/sheet";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { Card } from "./Card";
 import { columns, heightDesigned } from "./measures";
 import { Print } from "./Print";

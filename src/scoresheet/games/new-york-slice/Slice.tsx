@@ -3,7 +3,7 @@ import { colors } from "@/theme";
 import { Toggle } from "../../cells/Toggle";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { Fading } from "../../pieces/Fading";
 import { Print } from "./Print";
 import { tickPath } from "./paths";

@@ -1,7 +1,7 @@
 import { Template } from "../../frame/Template";
+import { drawing } from "../../items";
 import { CellIcon } from "../../pieces/CellIcon";
 import { cellPanels } from "../../pieces/cellPanels";
-import { drawing } from "../../pieces/drawing";
 import {
   energyPath,
   factoryPath,

@@ -3,8 +3,7 @@ import { scale } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing, ornament } from "../../items";
 import { cloudsPath } from "./paths";
 
 export const SeaOfCloudsSheet = () => (

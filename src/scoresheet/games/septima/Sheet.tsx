@@ -4,7 +4,7 @@ import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { OutlineBox } from "../../pieces/OutlineBox";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { moonPath, sixPointedPath, twelvePointedPath } from "./paths";

@@ -8,7 +8,7 @@ import { EdgeShadow } from "../../frame/EdgeShadow";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { PlayersFrame } from "../../pieces/PlayersFrame";
 import { titlePath } from "./paths";
 

@@ -3,7 +3,7 @@ import { u } from "@/theme";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { drawing } from "../../pieces/drawing";
+import { drawing } from "../../items";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 
 export const SkyminesSheet = () => <Template childrenPlayersLineAhead={<Symbols />} />;

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
-import { ornament } from "../../items";
-import { drawing } from "../../pieces/drawing";
+import { drawing, ornament } from "../../items";
 import { Frieze } from "../../pieces/Frieze";
 import { ornamentPath } from "./paths";
 
