@@ -46,3 +46,15 @@ test.describe("at a desk", () => {
     await expect(score(page, "Ben")).toBeInViewport({ ratio: 1 });
   });
 });
+
+test.describe("in Hindi", () => {
+  test.use({ locale: "hi-IN" });
+
+  test("a long name is never cut within a letter", async ({ page }) => {
+    const game = gameOf(3);
+    game.players[0]!.name = "प्रियंका चोपड़ा जोनास";
+    await openWith(page, "/counter", stored(game));
+    await button(page, "प्रियंका चोपड़ा जोनास").waitFor();
+    await expect.poll(() => page.evaluate(layoutFaults)).toEqual([]);
+  });
+});

@@ -1,5 +1,5 @@
 import type { TextStyle } from "react-native";
-import { cutLine, shrunkShare } from "./cutLines";
+import { cutLine, lettersOf, shrunkShare } from "./cutLines";
 import { withSystemFont } from "./fontFamily";
 import { useLetters } from "./letters.web";
 import { type OutlinedTextProps, outlinedFont } from "./OutlinedText.types";
@@ -19,8 +19,9 @@ const font = {
 export function OutlinedText(props: OutlinedTextProps) {
   const { textAlign = "center", maxLines, ellipsis = "", drawOutline = true, drawShadow = true } = props;
   const letters = useLetters(font);
+  // Browsers space whole letters, not their marks.
   const widthOf = (text: string) =>
-    letters.widthOf(text) * props.fontSize + text.length * outlinedFont.letterSpacing;
+    letters.widthOf(text) * props.fontSize + lettersOf(text).length * outlinedFont.letterSpacing;
 
   const isLine = maxLines === 1;
   const share = isLine ? shrunkShare(widthOf(props.text), props.width, props.minimumFontScale) : 1;

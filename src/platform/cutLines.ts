@@ -3,11 +3,13 @@ export type MeasuredLine = { text: string; width: number };
 /** Letters with their marks, joined ones (also by an Indic virama) and flags, none of which may be halved. */
 const wholeLetter = /\p{RI}{2}|.(?:\p{M}*[\u094d\u200d]\P{M})*\p{M}*/gsu;
 
+export const lettersOf = (text: string): string[] => text.match(wholeLetter) ?? [];
+
 /** As much of a text as stands on one line, with the ellipsis where something is missing. */
 export function cutLine(text: string, width: number, ellipsis: string, widthOf: (text: string) => number) {
   // Widths that were computed back and forth differ in their last digits.
   if (widthOf(text) <= width + 0.01) return text;
-  const letters = text.match(wholeLetter) ?? [];
+  const letters = lettersOf(text);
   const room = width - widthOf(ellipsis);
   while (letters.length > 0 && widthOf(letters.join("")) > room) letters.pop();
   return letters.join("").trimEnd() + ellipsis;

@@ -12,6 +12,8 @@ let measuredFont = "";
 
 function measure(font: string, text: string) {
   if (font !== measuredFont) {
+    // The language decides which face lends the letters that the font lacks.
+    context.canvas.lang = document.documentElement.lang;
     context.font = font;
     measuredFont = font;
   }
