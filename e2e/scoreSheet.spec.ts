@@ -116,3 +116,16 @@ test("a tap on either half of Redwood's double cell types there", async ({ page 
   await page.getByRole("textbox", { name: "Penalties 2, Ada" }).fill("-3");
   await expect(page.getByText("5", { exact: true })).toBeVisible();
 });
+
+test("a press low in a cell of Agricola counts in that row, not in the next", async ({ page }) => {
+  const game = gameOf(2, { counter: "Agricola" });
+  game.players = game.players.map((player) => ({ ...player, scores: Array(31).fill("") }));
+  await openWith(page, "/counter", stored(game));
+
+  const fields = page.getByRole("textbox", { name: "Fields, Ada" });
+  const { x, y, width, height } = (await fields.boundingBox())!;
+  // Browsers move a finger's tap to a field nearby, but not a mouse's click.
+  await page.mouse.click(x + width / 2, y + 1.1 * height);
+  await page.keyboard.type("4");
+  await expect(fields).toHaveValue("4");
+});

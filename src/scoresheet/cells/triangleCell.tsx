@@ -41,12 +41,8 @@ function TriangleCell({ row, playerUuid, pointsCell }: CellProps & { pointsCell:
           fill={row % 2 === 0 ? look.color2 : look.color3}
         />
       </Svg>
-      <View
-        style={[
-          styles.number,
-          { left: 0, width: place.count * width, transform: [{ translateY: -place.up * height }] },
-        ]}
-      >
+      {/* It ends where its cell does, or it would take the touches of the row above. */}
+      <View style={[styles.count, { width: place.count * width, height: (1 - 2 * place.up) * height }]}>
         <InputPoints
           ref={field}
           playerUuid={playerUuid}
@@ -77,5 +73,6 @@ function TriangleCell({ row, playerUuid, pointsCell }: CellProps & { pointsCell:
 
 const styles = StyleSheet.create({
   halves: { position: "absolute", pointerEvents: "none" },
+  count: { position: "absolute", top: 0, left: 0 },
   number: { position: "absolute", height: "100%" },
 });

@@ -21,6 +21,8 @@ export const style: SpecificStyle = {
   border: { ...fullGrid, playersLineTop: true },
   font: c.fontArchivoCondensedBlack.fontFamily,
   fontSizeLogo: 0.45,
+  // Clear of the sign that clears the sheet.
+  translateYLogo: 0.1,
   fontSizeItems: 0.45,
   fontSizeSigma: 0.6,
   itemTextNumberOfLines: () => 1,
