@@ -32,6 +32,7 @@ test.each<[string, Sheet, Sheet]>([
   ["7-wonders-duel-pantheon", { 0: 4, 8: 7, 10: 0 }, { 8: 7, 9: 11, 12: 0 }],
   ["7-wonders-duel-agora-plus-pantheon", { 0: 4, 9: 7, 13: 0 }, { 10: 11, 14: 0 }],
   ["a-feast-for-odin", { 0: 10, 3: 20, 12: -4 }, { 9: 30, 14: -4, 15: 26 }],
+  ["a-feast-for-odin", { 0: 10, 11: 3, 12: -4 }, { 9: 10, 14: -7, 15: 3 }],
   [
     "agricola",
     from(0, 1, 4, 8, "", 3, 4, 3),
