@@ -25,14 +25,16 @@ type Word = { text: string; width: number; widthAtEnd: number };
 const unbroken =
   /[「『（]?[\u3040-\u30ff\u3400-\u9fff\uff00-\uffef][、。，．：；！？」』）ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ]*\s*|[^\s\u3040-\u30ff\u3400-\u9fff\uff00-\uffef]+\s*/g;
 
-/** Thai is written without spaces between its words; phones without a Segmenter keep its phrases whole. */
-const thai = typeof Intl.Segmenter === "function" && new Intl.Segmenter("th", { granularity: "word" });
+/** Made with the first Thai text, so that no other start pays for it. */
+let thai: Intl.Segmenter | undefined;
 
 /** Signs, digits and marks of repetition stay with the word before them. */
 const startsThaiWord = (part: string, before: string) => /^[ก-ฯเ-ไ]/.test(part) && /[ก-๎]$/.test(before);
 
+/** Thai is written without spaces between its words; phones without a Segmenter keep its phrases whole. */
 function thaiWordsOf(phrase: string) {
-  if (!thai || !/[ก-๎]/.test(phrase)) return [phrase];
+  if (!/[ก-๎]/.test(phrase) || !("Segmenter" in Intl)) return [phrase];
+  thai ??= new Intl.Segmenter("th", { granularity: "word" });
   const words: string[] = [];
   for (const { segment } of thai.segment(phrase)) {
     const before = words.at(-1);
