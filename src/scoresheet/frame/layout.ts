@@ -22,7 +22,7 @@ type Sheet = {
 };
 
 /** On a low window the bands above and below the sheet shrink for rows of this height, but not below `band`. */
-const comfortable = { row: scale(30), band: scale(40) };
+const comfortable = { row: scale(44), band: scale(40) };
 /** Lower than this a row can't be typed in: the sheet scrolls instead. */
 const lowestRow = scale(20);
 
