@@ -1,4 +1,17 @@
-import { answer, button, expect, gameOf, openWith, pullDown, startGame, stored, tab, test } from "./player";
+import {
+  answer,
+  button,
+  expect,
+  expectAboveKeyboard,
+  gameOf,
+  openWith,
+  pullDown,
+  startGame,
+  stored,
+  tab,
+  test,
+  withKeyboard,
+} from "./player";
 
 test("friends count a published game on its own sheet", async ({ page }) => {
   await openWith(page, "/", {});
@@ -128,4 +141,20 @@ test("a press low in a cell of Agricola counts in that row, not in the next", as
   await page.mouse.click(x + width / 2, y + 1.1 * height);
   await page.keyboard.type("4");
   await expect(fields).toHaveValue("4");
+});
+
+test("on a low phone a long sheet shows its totals, and the field that is typed in", async ({ page }) => {
+  await withKeyboard(page);
+  await page.setViewportSize({ width: 360, height: 640 });
+  const game = gameOf(2, { counter: "Fantasy Realms", status: true });
+  game.players = game.players.map((player) => ({ ...player, scores: [...Array(25).fill(""), 87] }));
+  await openWith(page, "/counter", stored(game));
+
+  const total = page.getByText("87", { exact: true }).first();
+  const { height } = (await total.boundingBox())!;
+  // Nothing lies over its lower edge once it has been scrolled to.
+  await total.click({ trial: true, position: { x: 2, y: height - 2 } });
+  const last = page.getByRole("textbox", { name: /, Ada$/ }).last();
+  await last.tap();
+  await expectAboveKeyboard(last);
 });
