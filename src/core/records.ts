@@ -219,12 +219,19 @@ export type StoredPlayerOfRow = Pick<
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
+const isPlayerRecord = (value: unknown) =>
+  isObject(value) &&
+  typeof value.name === "string" &&
+  typeof value.uuid === "string" &&
+  Array.isArray(value.scores);
+
 /** Whether a decoded text can be used as a game; ranges are the import's concern. */
 export const isGameRecord = (value: unknown): value is GameRecord =>
   isObject(value) &&
+  typeof value.counter === "string" &&
   isObject(value.settings) &&
   Array.isArray(value.players) &&
-  value.players.every((player) => isObject(player) && Array.isArray(player.scores)) &&
+  value.players.every(isPlayerRecord) &&
   typeof value.updatedAt === "string" &&
   !Number.isNaN(Date.parse(value.updatedAt));
 

@@ -54,6 +54,7 @@ export function onSubmitMG(values: ValidGameFormValues, game: GameRecord, origin
       keepsCells && sheet ? scoredTogether(players, sheet, game) : players,
       settings.rankingCriterionValue,
       catalogueGame?.totalCell,
+      catalogueGame?.winningCells,
     ),
     settings,
   };
