@@ -240,3 +240,9 @@ export const withoutPendingPoints = (players: PlayerRecord[]): PlayerRecord[] =>
   players.some((player) => player.points)
     ? players.map((player) => (player.points ? { ...player, points: 0 } : player))
     : players;
+
+/** Whether two records hold the same values, whatever the order of their keys. */
+export const areFlatObjectsEqual = (a: object, b: object): boolean => sortedText(a) === sortedText(b);
+
+const sortedText = (record: object) =>
+  JSON.stringify(Object.entries(record).sort(([a], [b]) => a.localeCompare(b)));

@@ -1,5 +1,4 @@
-import { capitalizeFirstLetter } from "@/core/device";
-import { formatNumber, language, latinDigits, t } from "@/core/language";
+import { capitalizeFirstLetter, formatNumber, language, latinDigits, t } from "@/core/language";
 import { calculateRanking, toNumber } from "@/core/ranking";
 import type { GameRecord } from "@/core/records";
 import { sheetOf } from "@/scoresheet/sheetOf";
