@@ -232,8 +232,9 @@ export const isGameRecord = (value: unknown): value is GameRecord =>
   isObject(value.settings) &&
   Array.isArray(value.players) &&
   value.players.every(isPlayerRecord) &&
-  typeof value.updatedAt === "string" &&
-  !Number.isNaN(Date.parse(value.updatedAt));
+  isDate(value.updatedAt);
+
+export const isDate = (value: unknown) => typeof value === "string" && !Number.isNaN(Date.parse(value));
 
 /** The same players with nothing pending: what may be stored. */
 export const withoutPendingPoints = (players: PlayerRecord[]): PlayerRecord[] =>

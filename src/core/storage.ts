@@ -5,6 +5,7 @@ import {
   type DefaultPlayerEntry,
   type GameRecord,
   type GlobalSettings,
+  isDate,
   isGameRecord,
   isObject,
   type StoreReviewMark,
@@ -80,7 +81,7 @@ type Clocks = Pick<GameRecord, "updatedAt"> & { times: Record<string, number> };
 
 const getClocks = (gameId: string) => {
   const clocks = readRecord(clocksKey(gameId));
-  return isObject(clocks?.times) ? (clocks as Clocks) : null;
+  return isObject(clocks?.times) && isDate(clocks.updatedAt) ? (clocks as Clocks) : null;
 };
 
 const withClocks = (game: GameRecord, clocks: Clocks | null): GameRecord =>

@@ -2,7 +2,7 @@ import { create } from "zustand";
 import { findGameByName } from "@/core/catalogue";
 import { clockStart } from "@/core/clock";
 import { toNumber } from "@/core/ranking";
-import type { GameRecord, PlayerRecord, ScoreCell } from "@/core/records";
+import type { PlayerRecord, ScoreCell } from "@/core/records";
 import { enter, type Rule, sumBefore, totalCellOf } from "@/core/scoring";
 import { cellsAtStart } from "@/core/turns";
 import { type KeptGames, keptGames } from "./keptGames";
@@ -10,11 +10,6 @@ import { type PendingPoints, pendingPoints } from "./pendingPoints";
 
 export type CounterStore = PendingPoints &
   KeptGames & {
-    /** The game on the counter screen, as it was last saved. */
-    currentGame: GameRecord | null;
-    /** Its players, with the points that they have entered but not yet added. */
-    currentPlayers: PlayerRecord[];
-
     /* These save the game at once, and do nothing without one */
     /** Adds points to the player's score as a new turn. */
     updateGame: (playerUuid: string, points: number) => void;
@@ -45,11 +40,8 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
   const isPlaying = (playerUuid: string) => get().currentPlayers.some(({ uuid }) => uuid === playerUuid);
 
   return {
-    currentGame: null,
-    currentPlayers: [],
-
-    ...pendingPoints(set, get),
     ...kept,
+    ...pendingPoints(set, get),
 
     updateGame: (playerUuid, points) =>
       changeGame((players) => ({

@@ -15,6 +15,10 @@ import { useStoreHistoryGames } from "./historyGames";
 
 /** The only ways in which games come, change and go: storage, list, history and counter stay in step. */
 export type KeptGames = {
+  /** The game on the counter screen, as it was last saved. */
+  currentGame: GameRecord | null;
+  /** Its players, with the points that they have entered but not yet added. */
+  currentPlayers: PlayerRecord[];
   /** Puts another of the games on the counter, or none. */
   setCurrentGame: (game: GameRecord | null) => void;
   /** A new game comes first in the list and on the counter. */
@@ -32,15 +36,9 @@ export type KeptGames = {
 };
 
 /** What they need of the counter store around them. */
-type Counter = {
-  /** The game on the counter screen, as it was last saved. */
-  currentGame: GameRecord | null;
-  /** Its players, with the points that they have entered but not yet added. */
-  currentPlayers: PlayerRecord[];
-  commitAllPoints: () => void;
-};
+type Counter = KeptGames & { commitAllPoints: () => void };
 
-export type Change = {
+type Change = {
   /** The players as they are from now on; without them the game keeps its own. */
   players?: PlayerRecord[];
   fields?: Partial<GameRecord>;
@@ -125,6 +123,8 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
   };
 
   const kept: KeptGames = {
+    currentGame: null,
+    currentPlayers: [],
     setCurrentGame,
     addGame: (game) => {
       setCurrentGame(game);
