@@ -132,6 +132,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "abyss-leviathan",
@@ -141,6 +142,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(7),
+    costCells: [4],
   },
   {
     slug: "abyss-kraken-plus-leviathan",
@@ -150,6 +152,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    costCells: [4, 5],
   },
   {
     slug: "a-feast-for-odin",
@@ -172,6 +175,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(16),
+    costCells: [10, 11, 12, 13],
   },
   {
     slug: "agricola",
@@ -287,6 +291,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(15),
+    costCells: [2, 7],
   },
   {
     slug: "anachrony-fractures-of-time",
@@ -305,6 +310,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(14),
+    costCells: [2, 7, 12],
   },
   {
     slug: "ancient-knowledge",
@@ -320,6 +326,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "aqua-garden",
@@ -380,6 +387,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    costCells: [3, 6],
   },
   {
     slug: "astra",
