@@ -21,3 +21,18 @@ test.each([
   const lines = layout.heightPlayerLine + layout.heightScoresArray + layout.heightLastLine;
   expect(header + banner + lines + layout.heightExtraBottom).toBe(heightLayoutCounter);
 });
+
+test.each([
+  ["an ordinary phone keeps the bands as they are drawn", 779, 130, 160],
+  ["a low window keeps half of them for comfortable rows", 530, 65, 80],
+  ["a lower one keeps what its rows can do without", 470, 40, 40],
+])("%s", (_, heightLayoutCounter, top, bottom) => {
+  const { heightExtraTop, heightExtraBottom } = sheetLayout({
+    look: { heightExtraTop: 130, heightExtraBottom: 160 },
+    screen: { ...screen, heightLayoutCounter },
+    status: true,
+    numberOfPlayers: 3,
+    numberOfInputLines: 7,
+  });
+  expect([heightExtraTop, heightExtraBottom]).toEqual([top, bottom]);
+});

@@ -17,7 +17,7 @@ export function logoPlace(look: Look, cell: Size, logo: Size) {
   const down = side(icon.justifyContent, [icon.paddingTop, icon.paddingBottom], cell.height);
   const isInFreeCorner = across.edge && down.edge && down.reach <= largestCorner * cell.height;
   // With a padding its sheet has seen to it.
-  if (isInFreeCorner || own.paddingTop) return { x: 0, y: 0, share: 1 };
+  if (isInFreeCorner || own.paddingTop || own.paddingBottom) return { x: 0, y: 0, share: 1 };
 
   // Clear of the line below the cell.
   const margin = scale(2) + Math.max(look.thickness ?? 0, look.thicknessLarge ?? 0);
