@@ -43,7 +43,10 @@ export const style: SpecificStyle = {
   // Right of the labels hang the ornaments of the first player's line.
   itemViewStyle: () => ({ paddingLeft: scale(7), paddingRight: scale(6) }),
   itemTextStyle: label,
-  sigmaTextStyle: (heightLineBase) => [label(heightLineBase), { paddingLeft: scale(4) }],
+  sigmaTextStyle: (heightLineBase) => [
+    label(heightLineBase),
+    { paddingLeft: scale(4), paddingRight: scale(3) },
+  ],
   refreshButtonStyles: [c.justifyEnd, c.itemsEnd, { paddingRight: scale(4), paddingBottom: scale(4) }],
   borderColor: { light: "#6a5a7d" },
   logo: { light: "#292032" },
