@@ -634,7 +634,7 @@ export const el: TranslationCatalogue = {
       Base: "Βάση",
       BonusPenalty: "Μπόνους / Ποινή",
       Subtotal: "Μερικό σύνολο",
-      CursedItemsBonusPoints: "Καταραμένα αντικείμενα / πόντοι μπόνους",
+      CursedItemsBonusPoints: "Κατάρες / μπόνους",
     },
     fieldsOfArle: {
       ClothingTilesAndBuildingMaterials: "Ρουχισμός και\nδομικά υλικά",
@@ -962,7 +962,7 @@ export const el: TranslationCatalogue = {
       CargoMajority: "ΠΛΕΙΟΨΗΦΙΑ ΦΟΡΤΙΟΥ 5/ζώνη (1=1, 2=2), ισοπαλία: μοιρασιά (↓)",
       Achievements: "ΕΠΙΤΕΥΓΜΑΤΑ ΠΝ από επιτεύγματα που κατακτήσατε.",
       NetworkTokens: "ΜΑΡΚΕΣ ΔΙΚΤΥΟΥ ΠΝ από μάρκες δικτύου που κατακτήσατε.",
-      NetworkCards: "ΚΑΡΤΕΣ ΔΙΚΤΥΟΥ Περισσότεροι ΠΝ αν αποκαλυφθούν, λιγότεροι με μερική σύνδεση.",
+      NetworkCards: "ΚΑΡΤΕΣ ΔΙΚΤΥΟΥ Περισσότεροι ΠΝ αν αποκαλυφθούν.",
       CharacterCards: "ΚΑΡΤΕΣ ΧΑΡΑΚΤΗΡΩΝ ΠΝ από κάρτες χαρακτήρων που αγοράσατε.",
     },
     neom: {
@@ -983,7 +983,7 @@ export const el: TranslationCatalogue = {
       Guest5: "Καλεσμένος 5",
       Guest6: "Καλεσμένος 6",
       Specials: "Σπέσιαλ*",
-      Eaten: "Φαγωμένα",
+      Eaten: "Έφαγα",
       Collected: "Μαζεμένα",
       Points: "Πόντοι",
       Total: "Σύνολο",

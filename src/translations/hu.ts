@@ -778,7 +778,7 @@ export const hu: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Virágok",
-      Rings: "Gyűrűk",
+      Rings: "Gombakörök",
       Treasures: "Kincsek",
     },
     greatWesternTrail: {
