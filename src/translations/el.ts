@@ -513,7 +513,7 @@ export const el: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Αποστολές",
       FlagsLine: "Σημαίες",
-      Longest: "Μακρύτερο",
+      Longest: "Μακρύ-\nτερο",
       Unlocked: "Ξεκλείδωτα",
       Tasks: "):",
       TeamName: "Ομάδα:",
@@ -539,7 +539,7 @@ export const el: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Αποστολές",
       FlagsLine: "Σημαίες",
-      Longest: "Μακρύτερο",
+      Longest: "Μακρύ-\nτερο",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Άνθη κερασιάς (μαζεμένα)",
       TemplesClosedOffEdgesMatching6: "Ναοί (κλειστοί & με πλευρές που ταιριάζουν = 6)",

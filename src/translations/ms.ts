@@ -513,7 +513,7 @@ export const ms: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Tugasan",
       FlagsLine: "Bendera",
-      Longest: "Terpanjang",
+      Longest: "Ter-\npanjang",
       Unlocked: "Dibuka",
       Tasks: "):",
       TeamName: "Nama pasukan:",
@@ -539,7 +539,7 @@ export const ms: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Tugasan",
       FlagsLine: "Bendera",
-      Longest: "Terpanjang",
+      Longest: "Ter-\npanjang",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Bunga sakura (dikumpul)",
       TemplesClosedOffEdgesMatching6: "Kuil (tertutup & semua sisi sepadan = 6)",

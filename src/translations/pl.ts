@@ -513,7 +513,7 @@ export const pl: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Zadania",
       FlagsLine: "Flagi",
-      Longest: "Najdłuższe",
+      Longest: "Naj-\ndłuższe",
       Unlocked: "Odblokowane Osiągnięcia",
       Tasks: "):",
       TeamName: "Nazwa drużyny:",
@@ -539,7 +539,7 @@ export const pl: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Zadania",
       FlagsLine: "Flagi",
-      Longest: "Najdłuższe",
+      Longest: "Naj-\ndłuższe",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Kwiaty wiśni (zebrane)",
       TemplesClosedOffEdgesMatching6: "Świątynie (zamknięte i pasujące krawędzie = 6 pkt.)",

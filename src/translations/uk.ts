@@ -513,7 +513,7 @@ export const uk: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Завдання",
       FlagsLine: "Прапори",
-      Longest: "Найдовша",
+      Longest: "Най-\nдовша",
       Unlocked: "Відкрито",
       Tasks: "-Завдання):",
       TeamName: "Назва команди:",
@@ -539,7 +539,7 @@ export const uk: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Завдання",
       FlagsLine: "Прапори",
-      Longest: "Найдовша",
+      Longest: "Най-\nдовша",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Квіти сакури (зібрані)",
       TemplesClosedOffEdgesMatching6: "Храми (повністю замкнені та всі краї збігаються = 6)",

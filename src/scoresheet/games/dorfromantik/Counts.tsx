@@ -79,8 +79,8 @@ export function Flags(band: BandProps) {
 
 /** What stands above points; in shares of the row's height, its own and how far the points move down for it. */
 const labels = {
-  longest: { numberOfLines: 2, share: 0.4, shift: 0.17, more: [] },
-  longestPlus2: { numberOfLines: 3, share: 0.48, shift: 0.24, more: ["dorfromantikSakura.EqualPlusTwo"] },
+  longest: { numberOfLines: 2, share: 0.46, shift: 0.2, more: [] },
+  longestPlus2: { numberOfLines: 3, share: 0.52, shift: 0.26, more: ["dorfromantikSakura.EqualPlusTwo"] },
 };
 
 type LabelProps = { text: string; numberOfLines: number; width: number; height: number; fontSize: number };
