@@ -47,7 +47,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
   const takesMinus = props.minusValue || look.minusKeyboardIndexLines?.includes(row);
   const extraCharacters = takesFractions ? 2 : takesMinus ? 1 : 0;
 
-  const text = typed ?? toText(cell, decimalSign);
+  const text = typed ?? toText(cell, decimalSign());
   // Narrow columns draw long numbers smaller; the digits of all sheets are at most this wide.
   const room = (props.width ?? layout.widthColumn) - 2 * scale(2);
   const fontSize = Math.min(props.fontSizeScoreLineMin, room / (0.6 * Math.max(text.length, 2)));
@@ -70,7 +70,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       value={text}
       onChangeText={enter}
       onFocus={() => {
-        setTyped(toText(cell, decimalSign));
+        setTyped(toText(cell, decimalSign()));
         handleHaptics();
       }}
       onBlur={() => setTyped(undefined)}
