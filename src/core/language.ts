@@ -34,3 +34,8 @@ export const decimalSign = atFirstUse(() => (1.5).toLocaleString(language, latin
 
 /** Whether the language is written in a script whose long texts are cut without regard to words. */
 export const isCJKHT = ["ja", "ko", "zh-CN", "zh-TW", "hi", "th"].includes(language);
+
+export const capitalizeFirstLetter = (text?: string | null): string => {
+  const [first = "", ...rest] = text ?? "";
+  return first.toUpperCase() + rest.join("");
+};

@@ -1,6 +1,5 @@
 import { atFirstUse } from "@/core/atFirstUse";
-import { capitalizeFirstLetter } from "@/core/device";
-import { language, latinDigits } from "@/core/language";
+import { capitalizeFirstLetter, language, latinDigits } from "@/core/language";
 
 const formatOf = (parts: Intl.DateTimeFormatOptions) =>
   atFirstUse(() => new Intl.DateTimeFormat(language, { ...latinDigits, ...parts }));
