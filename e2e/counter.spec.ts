@@ -144,7 +144,7 @@ test.describe("with a mouse", () => {
     const { x, y } = (await on.boundingBox())!;
     await page.mouse.move(x + 5, y + 5);
     await page.mouse.down();
-    await page.mouse.move(x + 5, y + 100, { steps: 5 });
+    await page.mouse.move(x + 5, y + 140, { steps: 5 });
     await page.mouse.up();
   };
 

@@ -7,6 +7,7 @@ test.use({ hasTouch: false, viewport: { width: 1000, height: 900 } });
 const focused = (page: Page) =>
   page.evaluate(() => {
     const element = document.activeElement as HTMLInputElement;
+    if (element === document.body) return "";
     return element.ariaLabel ?? element.placeholder ?? element.textContent;
   });
 

@@ -12,8 +12,8 @@ document.addEventListener("keydown", (event) => {
 });
 
 const reachable = "button, input, [tabindex='0']";
-/** Until what goes with a press has gone. */
-const pause = 300;
+/** Within it, whatever goes with a press has faded. */
+const pause = 400;
 
 /** Some controls go away when they are pressed: the focus passes to what is left beside them. */
 function keepFocusNear(pressed: Element) {
@@ -23,7 +23,9 @@ function keepFocusNear(pressed: Element) {
     const isLost = document.activeElement === document.body && !pressed.checkVisibility();
     const place = isLost && around.find((element) => element.checkVisibility());
     const controls = place ? [...place.querySelectorAll<HTMLElement>(reachable)] : [];
-    controls.find((control) => control.tabIndex === 0 && control.checkVisibility())?.focus();
+    controls
+      .find((control) => control.tabIndex === 0 && control.checkVisibility())
+      ?.focus({ preventScroll: true });
   }, pause);
 }
 
