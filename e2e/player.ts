@@ -73,6 +73,12 @@ export const tab = (page: Page, name: string) => page.getByRole("tab", { name })
 export const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 export const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
+/** Taps a field and types, as the on-screen keyboard does. */
+export const typeInto = async (field: Locator, text: string) => {
+  await field.tap();
+  await field.page().keyboard.type(text);
+};
+
 /** Answers a question, and waits until its dialog has gone. */
 export const answer = async (page: Page, text: "Yes" | "No") => {
   await button(page, text).tap();

@@ -9,6 +9,12 @@ test.each<[string, string, ScoreCells[], string | undefined]>([
   ["a new game", "Abyss", [blank, blank], "abyss"],
   ["a sheet under way", "Abyss", [[3, "", 4, "", 7], blank], "abyss"],
   ["a full sheet", "Abyss", [[0, 5, 4, 3, 12]], "abyss"],
+  [
+    "a full sheet whose losses an earlier rule added",
+    "A Feast for Odin",
+    [[10, 0, 0, 0, 0, 0, 0, 0, 0, 10, 3, 0, 0, 0, 3, 13]],
+    "a-feast-for-odin",
+  ],
   ["a game of one's own", "Skat", [[0, 5]], undefined],
   ["a game to come", "Dog Park", [[...findGameBySlug("dog-park")!.scores]], undefined],
   [

@@ -33,6 +33,8 @@ export type CatalogueGame = {
   totalCell: number;
   /** The one row that takes half points and the like. */
   fractionCell?: number;
+  /** The rows that can only cost points: what is entered there is a loss, with a minus or without. */
+  costCells?: readonly number[];
 };
 
 /** What sets a game apart from the usual one below. */

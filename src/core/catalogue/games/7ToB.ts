@@ -128,6 +128,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "abyss-leviathan",
@@ -137,6 +138,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(7),
+    costCells: [4],
   },
   {
     slug: "abyss-kraken-plus-leviathan",
@@ -146,6 +148,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    costCells: [4, 5],
   },
   {
     slug: "a-feast-for-odin",
@@ -168,6 +171,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(16),
+    costCells: [10, 11, 12, 13],
   },
   {
     slug: "agricola",
@@ -283,6 +287,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(15),
+    costCells: [2, 7],
   },
   {
     slug: "anachrony-fractures-of-time",
@@ -301,6 +306,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(14),
+    costCells: [2, 7, 12],
   },
   {
     slug: "ancient-knowledge",
@@ -316,6 +322,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "aqua-garden",
@@ -376,6 +383,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    costCells: [3, 6],
   },
   {
     slug: "astra",
