@@ -5,7 +5,7 @@ import { isTextFieldFocused } from "./textField.web";
 
 export { Fragment as KeyboardProvider } from "react";
 export { KeyboardAwareScrollView } from "./KeyboardAwareScrollView.web";
-export { PlatformKeyboardToolbar } from "./KeyboardToolbar.web";
+export { barHeight as keyboardBarHeight, PlatformKeyboardToolbar } from "./KeyboardToolbar.web";
 export type { KeyboardAwareScrollViewProps, KeyboardToolbarProps } from "./keyboard.types";
 
 export function onKeyboardChange(listener: (shown: boolean) => void) {
