@@ -1,3 +1,4 @@
+import "./keys.web";
 import { makeMutable, withTiming } from "react-native-reanimated";
 import { keyboardHeight, onKeyboardHeightChange } from "./keyboardHeight.web";
 import { isTextFieldFocused } from "./textField.web";
