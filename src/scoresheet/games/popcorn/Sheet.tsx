@@ -68,7 +68,9 @@ function Upper() {
 
 function Lower() {
   const { layout } = useSheet();
-  const { heightExtraBottom } = layout;
+  const { heightExtraBottom, heightLastLine } = layout;
+  // Up to the total sign.
+  const overlap = Math.min(scale(20), 0.28 * heightLastLine);
   return (
     <>
       <Corner side="left" edge="bottom" bottom={heightExtraBottom} />
@@ -76,7 +78,7 @@ function Lower() {
       <Treat
         src={require("../../../../assets/games/popcorn/imageDown.png")}
         proportions={{ width: 111, height: 175 }}
-        height={Math.min(scale(94), heightExtraBottom + scale(20) - scale(6))}
+        height={Math.min(scale(94), heightExtraBottom + overlap - scale(6))}
         bottom={scale(6)}
       />
     </>
