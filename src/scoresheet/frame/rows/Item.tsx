@@ -37,10 +37,14 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
   const { look, layout, mode } = useSheet();
   const { heightLineBase, widthFirstColumn } = layout;
   const readable = useReadable();
-  const { fontSize, color, ...ownStyle } =
-    StyleSheet.flatten(look.itemTextStyle?.(heightLineBase, row, mode)) ?? {};
+  const styleOf = (index: number) =>
+    StyleSheet.flatten(look.itemTextStyle?.(heightLineBase, index, mode)) ?? {};
+  const colorOf = (index: number) => {
+    const { color } = styleOf(index);
+    return typeof color === "string" ? color : (look.textItems ?? colors[mode].text);
+  };
+  const { fontSize, color: _, ...ownStyle } = styleOf(row);
   const size = fontSize ?? heightLineBase * (look.fontSizeItems ?? 0.5);
-  const ownColor = typeof color === "string" ? color : (look.textItems ?? colors[mode].text);
   const view = StyleSheet.flatten(look.itemViewStyle?.(height, row, heightLineBase));
   const margins = Number(view?.paddingLeft ?? margin) + Number(view?.paddingRight ?? margin);
   return (
@@ -48,11 +52,11 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
       <FittedText
         numberOfLines={look.itemTextNumberOfLines?.(row) ?? 2}
         width={widthFirstColumn - margins}
-        height={height}
+        height={height - 2 * ((look.thickness ?? 0) + scale(1))}
         style={[
           c.textCenter,
           {
-            color: readable(ownColor, { zone: "item", row }, size),
+            color: readable(colorOf(row), { zone: "item", row }, size, colorOf),
             fontFamily: look.fontItemsText ?? look.font,
             fontSize: size,
           },
