@@ -1,5 +1,5 @@
 import { dbGames } from "@/core/catalogue/games";
-import { expect, gameOf, openWith, stored, test } from "./player";
+import { expect, gameOf, openWith, stored, test, typeInto } from "./player";
 
 test("a tap on a disc of a score sheet types there, and one beside the discs on the first", async ({
   page,
@@ -11,14 +11,19 @@ test("a tap on a disc of a score sheet types there, and one beside the discs on 
 
   const field = (label: string) => page.getByRole("textbox", { name: `${label}, Ada` });
   for (const [place, points] of ["4", "6", "8"].entries()) {
-    await field(`Djinns, ${place + 1}`).tap();
-    await page.keyboard.type(points);
+    await typeInto(field(`Djinns, ${place + 1}`), points);
   }
   await expect(field("Djinns, 2")).toHaveValue("6");
+
+  // With a keyboard, the next number goes into the next disc.
+  await page.keyboard.press("Tab");
+  await page.keyboard.type("1");
+  await page.keyboard.press("Tab");
+  await expect(field("Palm Trees [3]")).toHaveValue("1");
 
   const { x, y, height } = (await field("Palaces [5]").boundingBox())!;
   await page.touchscreen.tap(x, y + 1.5 * height);
   await page.keyboard.type("2");
   await expect(field("Palaces [5]")).toHaveValue("2");
-  await expect(page.getByText("28", { exact: true })).toBeVisible();
+  await expect(page.getByText("31", { exact: true })).toBeVisible();
 });

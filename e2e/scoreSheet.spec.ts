@@ -1,20 +1,32 @@
-import { answer, button, expect, gameOf, openWith, pullDown, startGame, stored, tab, test } from "./player";
+import {
+  answer,
+  button,
+  expect,
+  gameOf,
+  openWith,
+  pullDown,
+  startGame,
+  stored,
+  tab,
+  test,
+  typeInto,
+} from "./player";
 
 test("friends count a published game on its own sheet", async ({ page }) => {
   await openWith(page, "/", {});
-  await page.getByPlaceholder(/^Game name/i).fill("7 Wonders Architects");
+  await typeInto(page.getByPlaceholder(/^Game name/i), "7 Wonders Architects");
   await startGame(page, ["Ada", "Ben"]);
 
   const field = (row: string, player: string) => page.getByRole("textbox", { name: `${row}, ${player}` });
   const total = (text: string) => page.getByText(text, { exact: true });
-  await field("Blue cards", "Ada").fill("12");
-  await field("Cat pawn", "Ada").fill("3");
-  await field("Cat pawn", "Ben").fill("40");
+  await typeInto(field("Blue cards", "Ada"), "12");
+  await typeInto(field("Cat pawn", "Ada"), "3");
+  await typeInto(field("Cat pawn", "Ben"), "40");
   await expect(total("15")).toBeVisible();
   await expect(total("40")).toBeVisible();
 
   // The fields follow one another down a player's column.
-  await field("Stages of your Wonder", "Ada").focus();
+  await field("Stages of your Wonder", "Ada").tap();
   await page.keyboard.press("Tab");
   await expect(field("Cat pawn", "Ada")).toBeFocused();
 
@@ -62,7 +74,7 @@ test("guests of New York Slice tick their slices, and anchovies cost them points
   await slice("3").tap();
   await slice("3").tap();
   await slice("9").tap();
-  await page.getByRole("textbox", { name: "Eaten − Collected, Ada" }).fill("-4");
+  await typeInto(page.getByRole("textbox", { name: "Eaten − Collected, Ada" }), "-4");
   await expect(page.getByText("16", { exact: true })).toBeVisible();
 
   await page.reload();
@@ -85,7 +97,7 @@ test("Yatzy players tap their dice in, and cross out what never came", async ({ 
   await tapTimes("Fives", 5);
   await tapTimes("Twos", 4);
   await tapTimes("Yatzy", 2);
-  await page.getByRole("textbox", { name: "Chance, Ada" }).fill("17");
+  await typeInto(page.getByRole("textbox", { name: "Chance, Ada" }), "17");
   await expect(category("Yatzy")).toHaveText("0");
   // 63 in the upper part bring a bonus of 35.
   await expect(page.getByText("115", { exact: true })).toBeVisible();
@@ -107,14 +119,64 @@ test("a tap on either half of Redwood's double cell types there", async ({ page 
   ] as const) {
     const { x, y, width, height } = (await photos.boundingBox())!;
     await page.touchscreen.tap(x + width / 2, y + share * height);
-    await page.keyboard.press("ControlOrMeta+a");
     await page.keyboard.type(points);
     await expect(photos).toHaveValue(points);
     await page.getByRole("textbox", { name: "Sun, Ada" }).tap();
   }
   // Its neighbours keep their own fields.
-  await page.getByRole("textbox", { name: "Penalties 2, Ada" }).fill("-3");
+  // Penalties are lost without a minus.
+  const penalties = page.getByRole("textbox", { name: "Penalties 2, Ada" });
+  await typeInto(penalties, "3");
   await expect(page.getByText("5", { exact: true })).toBeVisible();
+  await page.getByRole("textbox", { name: "Sun, Ada" }).tap();
+  await expect(penalties).toHaveValue("-3");
+  await typeInto(penalties, "12");
+  await expect(page.getByText("-4", { exact: true })).toBeVisible();
+});
+
+test("a number is corrected wherever its cell is tapped, and however often", async ({ page }) => {
+  const game = gameOf(2, { counter: "Abyss" });
+  game.players = game.players.map((player) => ({ ...player, scores: [12, "", "", "", 12] }));
+  await openWith(page, "/counter", stored(game));
+
+  const locations = page.getByRole("textbox", { name: "Locations, Ada" });
+  const { x, y, width, height } = (await locations.boundingBox())!;
+  const left = [x + 3, y + height / 2] as const;
+  const middle = [x + width / 2, y + height / 2] as const;
+  const tap = (place: readonly [number, number]) => page.touchscreen.tap(...place);
+  const click = (place: readonly [number, number]) => page.mouse.click(...place, { delay: 80 });
+  // No hand is faster from the field to the keys.
+  const reachForKeys = () => page.waitForTimeout(100);
+
+  for (const press of [tap, click]) {
+    await press(left);
+    await reachForKeys();
+    await page.keyboard.type("34");
+    await expect(locations).toHaveValue("34");
+    await press(left);
+    await press(middle);
+    await reachForKeys();
+    await page.keyboard.press("Backspace");
+    await page.keyboard.press("Backspace");
+    await page.keyboard.type("9");
+    await expect(locations).toHaveValue("9");
+    await page.getByRole("textbox", { name: "Lords, Ada" }).tap();
+  }
+});
+
+test("every number typed with Tab between reaches its row", async ({ page }) => {
+  const game = gameOf(2, { counter: "Agricola" });
+  game.players = game.players.map((player) => ({ ...player, scores: Array(31).fill("") }));
+  await openWith(page, "/counter", stored(game));
+
+  const field = (row: string) => page.getByRole("textbox", { name: `${row}, Ada` });
+  await field("Fields").tap();
+  for (const count of ["2", "1", "4"]) {
+    await page.keyboard.type(count);
+    await page.keyboard.press("Tab");
+  }
+  await expect(field("Pastures")).toHaveValue("1");
+  await expect(field("Grain")).toHaveValue("4");
 });
 
 test("a press low in a cell of Agricola counts in that row, not in the next", async ({ page }) => {

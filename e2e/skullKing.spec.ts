@@ -1,8 +1,8 @@
-import { answer, button, expect, openWith, startGame, test } from "./player";
+import { answer, button, expect, openWith, startGame, test, typeInto } from "./player";
 
 test("the crew of Skull King bids, and agrees on the cards of a round", async ({ page }) => {
   await openWith(page, "/", {});
-  await page.getByPlaceholder(/^Game name/i).fill("Skull King");
+  await typeInto(page.getByPlaceholder(/^Game name/i), "Skull King");
   await startGame(page, ["Ada", "Ben"]);
   const field = (label: string) => page.getByRole("textbox", { name: label, exact: true });
   const score = (text: string) => page.getByText(text, { exact: true });
@@ -14,16 +14,20 @@ test("the crew of Skull King bids, and agrees on the cards of a round", async ({
     await page.keyboard.type(entry);
   }
   await expect(field("Round 1, Tricks, Ada")).toHaveValue("0");
-  await field("Round 1, Bid, Ben").fill("2");
-  await field("Round 1, Tricks, Ben").fill("1");
-  await field("Round 1, Bonus points, Ben").fill("-20");
+
+  // A touch on a field leads there, whatever is entered already.
+  await typeInto(field("Round 1, Bid, Ben"), "3");
+  await typeInto(field("Round 1, Tricks, Ben"), "1");
+  await typeInto(field("Round 1, Bonus points, Ben"), "-20");
+  await typeInto(field("Round 1, Bid, Ben"), "2");
+  await expect(field("Round 1, Tricks, Ben")).toHaveValue("1");
   await expect(score("-30")).toHaveCount(2);
 
   // Whoever bids nothing wins or loses by the cards dealt, which are typed once for all.
-  await field("Round 1, Cards").fill("3");
-  await field("Round 2, Bid, Ben").fill("0");
-  await field("Round 2, Tricks, Ben").fill("0");
-  await field("Round 2, Cards").fill("7");
+  await typeInto(field("Round 1, Cards"), "3");
+  await typeInto(field("Round 2, Bid, Ben"), "0");
+  await typeInto(field("Round 2, Tricks, Ben"), "0");
+  await typeInto(field("Round 2, Cards"), "7");
   // The points, their total with the bonus, and the running total.
   await expect(score("30")).toHaveCount(3);
   await expect(score("70")).toHaveCount(2);

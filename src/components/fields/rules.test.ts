@@ -40,13 +40,14 @@ test("a typed part of a duration replaces only that part", () => {
   expect(partsOf(stored)).toEqual({ days: 0, hours: 1, minutes: 2 });
   expect(durationWith(nothingTyped, stored)).toBe(stored);
   expect(durationWith({ ...nothingTyped, minutes: "5" }, stored)).toBe(3_903_500);
+  expect(durationWith({ ...nothingTyped, minutes: "５" }, stored)).toBe(3_903_500);
   expect(durationWith({ ...nothingTyped, hours: "0" }, 100 * 86_400_000 + stored)).toBe(
     100 * 86_400_000 + 123_500,
   );
 });
 
 test("a part takes digits up to its largest value", () => {
-  expect(["", "2", "23", "24", "-1", "1e1", "x"].map((text) => canBeTyped(text, 23))).toEqual([
+  expect(["", "2", "２３", "24", "-1", "1e1", "x"].map((text) => canBeTyped(text, 23))).toEqual([
     true,
     true,
     true,

@@ -3,8 +3,8 @@ import { StyleSheet, type TextInput as SystemTextInput } from "react-native";
 import { findGameBySlug } from "@/core/catalogue";
 import { handleHaptics } from "@/core/device";
 import { decimalSign } from "@/core/language";
+import { NumberInput } from "@/platform/NumberInput";
 import { signedKeyboard } from "@/platform/signedKeyboard";
-import { TextInput } from "@/platform/TextInput";
 import { c, colors, scale, u } from "@/theme";
 import { useCell, useSheet } from "../frame/sheet";
 import { type Place, useReadable } from "../frame/useReadable";
@@ -47,11 +47,15 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
   // Kept while the field has the focus, so that "1," or "-" can grow into a number.
   const [typed, setTyped] = useState<string>();
 
-  const takesFractions = findGameBySlug(slug)?.fractionCell === indexLine;
+  const { fractionCell, costCells } = findGameBySlug(slug) ?? {};
+  const takesFractions = fractionCell === indexLine;
   const takesMinus = props.minusValue || look.minusKeyboardIndexLines?.includes(row);
-  const extraCharacters = takesFractions ? 2 : takesMinus ? 1 : 0;
 
   const text = typed ?? toText(cell, decimalSign);
+  // A loss is shown with a minus, typed or not.
+  const hasMinus = takesMinus || (costCells?.includes(indexLine) && /^[-−－ー]/.test(text));
+  const extraCharacters = takesFractions ? 2 : hasMinus ? 1 : 0;
+  const characters = look.threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : 2 + extraCharacters;
   const fontSize = sizeInField(
     props.fontSizeScoreLineMin,
     props.width ?? layout.widthColumn,
@@ -68,7 +72,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
   };
 
   return (
-    <TextInput
+    <NumberInput
       ref={props.ref}
       accessibilityLabel={label}
       value={text}
@@ -79,7 +83,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       }}
       onBlur={() => setTyped(undefined)}
       keyboardType={takesMinus || takesFractions ? signedKeyboard : "number-pad"}
-      maxLength={look.threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : 2 + extraCharacters}
+      maxLength={Math.max(characters, text.length)}
       placeholder={props.placeholder}
       placeholderTextColor={props.placeholderTextColor}
       cursorColor={look.textInputPoints}

@@ -7,6 +7,10 @@ test.each([
   ["-5", -5],
   // Some keyboards type the minus of books.
   ["−5", -5],
+  // East Asian keyboards.
+  ["１２", 12],
+  ["－５", -5],
+  ["ー５", -5],
   ["-", 0],
   ["-0", 0],
   ["12a", 12],
@@ -21,6 +25,7 @@ test.each([
   ["1.", 1],
   [",5", 0.5],
   ["1,2,3", 1.2],
+  ["１．５", 1.5],
 ])("where fractions count, typed %j stands for %j", (text, cell) => {
   expect(toCell(text, true)).toBe(cell);
 });

@@ -1,3 +1,4 @@
+import { narrowDigits } from "@/core/narrowDigits";
 import type { ScoreCell } from "@/core/records";
 
 /** What a field shows of its cell: plain digits, as they can be typed again. */
@@ -6,8 +7,9 @@ export const toText = (cell: ScoreCell, decimalSign = ".") => String(cell).repla
 /** What was typed, as far as it reads as a number; whole ones only, unless the cell takes fractions. */
 export function toCell(text: string, takesFractions = false): ScoreCell {
   if (!text.trim()) return "";
-  const [, sign = "", whole = "", fraction = ""] = text.match(/^\s*([-−+]?)(\d*)(?:[.,](\d*))?/) ?? [];
+  const [, minus, whole = "", fraction = ""] =
+    narrowDigits(text).match(/^\s*(?:([-−ー])|\+)?(\d*)(?:[.,](\d*))?/) ?? [];
   const size = Number(`0${whole}.${takesFractions ? fraction : ""}0`);
   // Never -0.
-  return size && (sign === "-" || sign === "−" ? -size : size);
+  return size && (minus ? -size : size);
 }

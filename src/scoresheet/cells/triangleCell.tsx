@@ -33,7 +33,7 @@ function TriangleCell({ row, playerUuid, pointsCell }: CellProps & { pointsCell:
   const place = places[layout.numberOfPlayers - 1] ?? places.at(-1)!;
 
   return (
-    <Pressable accessible={false} onPress={() => field.current?.focus()} style={u.absoluteFill}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={u.absoluteFill}>
       <Svg width={width} height={height} style={styles.halves}>
         <Polygon points={`0,0 ${width},0 0,${height}`} fill={look.color1} />
         <Polygon

@@ -36,7 +36,7 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#cda442", "#a3712b", "#835325", "#361f12"],
     accent: ["#e4b30c", "#c68c08", "#412107"],
     modal: "yellow",
-    minusRows: [2, 3, 6],
+    minusRows: [2],
   },
   astra: {
     section: "astra",
@@ -246,7 +246,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#58afd8", "#2378a6", "#1d5f87", "#132c3e"],
     accent: ["#3988a1", "#326f88", "#172a35"],
     modal: "blue",
-    minusRows: [6],
   },
   "everdell-farshore": {
     section: "everdellFarshore",
@@ -284,7 +283,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#f07d79", "#d13731", "#b02a25", "#420f0d"],
     accent: ["#e8b30a", "#c88a06", "#412007"],
     modal: "yellow",
-    minusRows: [9, 12],
   },
   "first-rat": {
     section: "firstRat",
@@ -337,7 +335,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#28ff73", "#00c33e", "#009834", "#003713"],
     accent: ["#a5bf23", "#819818", "#222b08"],
     modal: "green",
-    minusRows: [4],
   },
   "gnome-hollow": {
     section: "gnomeHollow",
@@ -384,7 +381,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#1ee3d8", "#01a5a2", "#067f7f", "#003033"],
     accent: ["#ff31b7", "#f40e95", "#5a002f"],
     modal: "pink",
-    minusRows: [6],
   },
   "its-a-wonderful-world": {
     section: "itsAWonderfulWorld",
@@ -426,7 +422,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#daa745", "#b96c26", "#9a5023", "#3b1a0d"],
     accent: ["#c6786d", "#b05e52", "#371c18"],
     modal: "orange",
-    minusRows: [4],
     threeDigits: [0, 1, 2],
   },
   "life-in-reterra": {
@@ -435,7 +430,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#ce9951", "#ad6232", "#91492c", "#371811"],
     accent: ["#89974b", "#6a7739", "#1e2211"],
     modal: "green",
-    minusRows: [5],
   },
   "lords-of-waterdeep": {
     section: "lordsOfWaterdeep",
@@ -475,7 +469,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#37c8f9", "#018fc8", "#0372a1", "#083349"],
     accent: ["#73a63c", "#58842c", "#18250e"],
     modal: "green",
-    minusRows: [5, 6, 7],
   },
   "northgard-uncharted-lands": {
     section: "northgardUnchartedLands",
@@ -483,7 +476,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#66a5ca", "#316f98", "#29597b", "#182a39"],
     accent: ["#f2800e", "#d65d09", "#441204"],
     modal: "yellow",
-    minusRows: [4],
   },
   nusfjord: {
     section: "nusfjord",
@@ -491,7 +483,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#53a8bd", "#307086", "#2d5e71", "#162b36"],
     accent: ["#f05143", "#dd3425", "#450f0a"],
     modal: "red",
-    minusRows: [4, 5],
   },
   "paladins-of-the-west-kingdom": {
     section: "paladinsOfTheWestKingdom",
@@ -596,7 +587,6 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#969a96", "#636663", "#515351", "#282928"],
     accent: ["#519ba6", "#3e7e8b", "#1c2f35"],
     modal: "teal",
-    minusRows: [3],
   },
   "scarface-1920": {
     section: "scarface1920",
@@ -654,7 +644,7 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#74adbc", "#3f788a", "#346170", "#1c2e35"],
     accent: ["#c98137", "#b1642e", "#381910"],
     modal: "orange",
-    minusRows: [5, 6, 7],
+    minusRows: [6, 7],
   },
   "terraforming-mars": {
     section: "terraformingMars",

@@ -87,9 +87,10 @@ export const ruleOf = (slug: string): Rule => ownRulesBySlug.get(slug) ?? sumBef
 
 /** Where every entry on a score sheet goes, whatever the game. */
 export function enterCell(slug: string, playerUuid: string, value: ScoreCell, index: number) {
+  const { fractionCell, costCells } = findGameBySlug(slug) ?? {};
   // Half a point in any other cell couldn't be imported again.
-  const takesFraction = index === findGameBySlug(slug)?.fractionCell;
-  const entry = value === "" || takesFraction ? value : Math.trunc(value);
+  const points = value === "" || index === fractionCell ? value : Math.trunc(value);
+  const entry = points !== "" && costCells?.includes(index) ? -Math.abs(points) : points;
   const { scoreCell, updateGameCustom } = useStoreCounter.getState();
   const ownRule = ownRulesBySlug.get(slug);
   if (ownRule) scoreCell(playerUuid, entry, index, ownRule);

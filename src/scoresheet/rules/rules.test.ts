@@ -62,6 +62,8 @@ test.each<[string, Sheet, Sheet]>([
   ["fields-of-green", { 0: 4 }, { 5: 0, 12: 4 }],
   ["fields-of-green-grand-fair", { 0: 1, 8: 2, 17: 3, 18: 4 }, { 5: 2, 6: 3, 7: 4, 22: 10 }],
   ["forest-shuffle", { 3: 1, 9: 2, 10: 3, 19: 4 }, { 0: 2, 1: 3, 2: 4, 22: 10 }],
+  ["le-havre", { 0: 40, 4: 14 }, { 4: -14, 5: 26 }],
+  ["le-havre", { 0: 40, 4: -14 }, { 4: -14, 5: 26 }],
   ["new-york-slice", { 0: 3, 8: 11, 10: 5 }, { 9: 14, 12: 19 }],
   ["new-york-slice", { 0: 3, 1: 4 }, { 9: 7, 12: 7 }],
   ["obsession", { 9: 7 }, { 2: 0, 5: 0, 8: 0, 10: 7 }],
@@ -107,10 +109,33 @@ test("a sheet cleared cell by cell has no total, and nowhere a -0", () => {
   }
 });
 
+test.each<[string, Sheet, Sheet]>([
+  ["a-feast-for-odin", { 0: 10, 11: 3, 9: 10, 14: -3, 15: 7 }, { 9: 11, 14: -3, 15: 8 }],
+  ["le-havre", { 0: 10, 4: 7, 5: 17 }, { 4: 7, 5: 18 }],
+])("%s: losses that were stored without a minus count as they did", (slug, stored, expected) => {
+  play(slug, Object.assign(blankOf(slug), stored));
+  enter(slug, { 0: 11 });
+  expect({ ...cellsOf() }).toMatchObject(expected);
+});
+
 test("places follow the total wherever it stands", () => {
   play("7-wonders-duel", blankOf("7-wonders-duel"), blankOf("7-wonders-duel"));
   enter("7-wonders-duel", { 0: 5 }, 1);
   expect(useStoreCounter.getState().currentPlayers.map(({ ranking }) => ranking)).toEqual([2, 1]);
+});
+
+test("a supremacy wins whatever the total, as long as it is claimed", () => {
+  const cells = { "": 9, "-agora": 12, "-pantheon": 11, "-agora-plus-pantheon": 13 };
+  for (const [expansion, supremacy] of Object.entries(cells)) {
+    const slug = `7-wonders-duel${expansion}`;
+    const places = () => useStoreCounter.getState().currentPlayers.map(({ ranking }) => ranking);
+    play(slug, blankOf(slug), blankOf(slug));
+    enter(slug, { 0: 5 }, 1);
+    enter(slug, { [supremacy]: 0 });
+    expect([slug, places()]).toEqual([slug, [1, 2]]);
+    enter(slug, { [supremacy]: "" });
+    expect([slug, places()]).toEqual([slug, [2, 1]]);
+  }
 });
 
 test("viziers count against each other at every entry", () => {

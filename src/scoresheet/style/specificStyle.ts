@@ -127,7 +127,7 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   headerShadowDarkStyles?: StyleProp<ViewStyle>;
 
   /* Typing */
-  /** Rows that take a minus sign, and one character more for it. */
+  /** Rows that bring points or cost some: they take a minus sign, and one character more for it. */
   minusKeyboardIndexLines?: number[];
   /** Cells that take three digits, whatever their row says. */
   threeDigitsInputPointsIndexLines?: number[];

@@ -2,6 +2,7 @@ import { z } from "zod";
 import { atLeast, atMost, mustBe, shortText } from "@/core/checkMessages";
 import { defaultCounterSettings, fieldsInfos, limits, playersColors } from "@/core/constants";
 import { clockValues, displayOrders } from "@/core/constants/values";
+import { narrowDigits } from "@/core/narrowDigits";
 import type { CounterSettings, FieldName } from "@/core/records";
 
 /** Every setting of a form; a field left empty stands for its value in `settings`. */
@@ -123,7 +124,9 @@ type NumericSetting = {
 
 /** A comma counts as the decimal point; without any text the default holds. */
 const readNumber = (typed: unknown, byDefault: number, ignored: RegExp) =>
-  isEmpty(typed) ? Number(byDefault) : Number(String(typed).replace(",", ".").replace(ignored, ""));
+  isEmpty(typed)
+    ? Number(byDefault)
+    : Number(narrowDigits(String(typed)).replace(",", ".").replace(ignored, ""));
 
 const isEmpty = (typed: unknown) => typed === "" || typed === undefined || typed === null;
 

@@ -3,6 +3,7 @@ import { useController } from "react-hook-form";
 import { Pressable, StyleSheet, type TextInput as SystemTextInput, View } from "react-native";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
+import { narrowDigits } from "@/core/narrowDigits";
 import { useMode } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
 import { keepFocus } from "@/platform/press";
@@ -123,6 +124,7 @@ function PartInput({ placeholder, color, setIsFocused, ...input }: PartInputProp
   return (
     <TextInput
       {...input}
+      value={hasFocus ? input.value : narrowDigits(input.value)}
       placeholder={placeholder}
       placeholderTextColor={hasFocus ? "transparent" : color}
       keyboardType="number-pad"

@@ -1,3 +1,5 @@
+import { narrowDigits } from "@/core/narrowDigits";
+
 const minute = 60_000;
 
 /** The parts of a duration that can be typed: each its length, its largest value and its unit's text. */
@@ -22,13 +24,17 @@ export function partsOf(duration: number): DurationParts {
   };
 }
 
-export const canBeTyped = (text: string, max: number) => /^\d*$/.test(text) && Number(text) <= max;
+export function canBeTyped(text: string, max: number) {
+  const digits = narrowDigits(text);
+  return /^\d*$/.test(digits) && Number(digits) <= max;
+}
 
 /** What is typed replaces its part; everything else, the seconds too, stays. */
 export function durationWith(typed: TypedParts, duration: number) {
   const parts = partsOf(duration);
   return durationUnits.reduce(
-    (sum, { name, length }) => sum + (typed[name] === "" ? parts[name] : Number(typed[name])) * length,
+    (sum, { name, length }) =>
+      sum + (typed[name] === "" ? parts[name] : Number(narrowDigits(typed[name]))) * length,
     duration % minute,
   );
 }

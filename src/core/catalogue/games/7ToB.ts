@@ -44,6 +44,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(12, { 8: 0, 11: 0 }),
     totalCell: 8,
+    winningCells: [9, 10],
   },
   {
     slug: "7-wonders-duel-agora",
@@ -67,6 +68,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(14, { 9: 0, 13: 0 }),
     totalCell: 9,
+    winningCells: [10, 11, 12],
   },
   {
     slug: "7-wonders-duel-pantheon",
@@ -88,6 +90,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(13, { 9: 0, 12: 0 }),
     totalCell: 9,
+    winningCells: [10, 11],
   },
   {
     slug: "7-wonders-duel-agora-plus-pantheon",
@@ -110,6 +113,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(15, { 10: 0, 14: 0 }),
     totalCell: 10,
+    winningCells: [11, 12, 13],
   },
   {
     slug: "abyss",
@@ -128,6 +132,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "abyss-leviathan",
@@ -137,6 +142,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(7),
+    costCells: [4],
   },
   {
     slug: "abyss-kraken-plus-leviathan",
@@ -146,6 +152,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    costCells: [4, 5],
   },
   {
     slug: "a-feast-for-odin",
@@ -168,6 +175,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(16),
+    costCells: [10, 11, 12, 13],
   },
   {
     slug: "agricola",
@@ -283,6 +291,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(15),
+    costCells: [2, 7],
   },
   {
     slug: "anachrony-fractures-of-time",
@@ -301,6 +310,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(14),
+    costCells: [2, 7, 12],
   },
   {
     slug: "ancient-knowledge",
@@ -316,6 +326,7 @@ export const games7ToB: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "aqua-garden",
@@ -376,6 +387,7 @@ export const games7ToB: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(8),
+    costCells: [3, 6],
   },
   {
     slug: "astra",

@@ -56,6 +56,7 @@ export const gamesCToD: GameEntry[] = [
     trademark: true,
     numberOfPlayersMax: 4,
     scores: blank(10),
+    costCells: [6, 7],
   },
   {
     slug: "caverna",
@@ -258,6 +259,7 @@ export const gamesCToD: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(8),
+    costCells: [6],
   },
   {
     slug: "courtisans",
@@ -339,6 +341,7 @@ export const gamesCToD: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(9),
+    costCells: [7],
   },
   {
     slug: "dorfromantik",

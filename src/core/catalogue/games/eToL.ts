@@ -41,6 +41,7 @@ export const gamesEToL: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 6,
     scores: blank(10),
+    costCells: [6],
   },
   {
     slug: "elawa",
@@ -187,6 +188,7 @@ export const gamesEToL: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(16),
+    costCells: [9, 12],
   },
   {
     slug: "first-rat",
@@ -243,6 +245,7 @@ export const gamesEToL: GameEntry[] = [
     numberOfPlayersMax: 2,
     scores: blank(9),
     fractionCell: 0,
+    costCells: [7],
   },
   {
     slug: "fields-of-arle-tea-and-trade",
@@ -257,6 +260,7 @@ export const gamesEToL: GameEntry[] = [
     numberOfPlayersMax: 3,
     scores: blank(10),
     fractionCell: 0,
+    costCells: [8],
   },
   {
     slug: "fields-of-green",
@@ -303,6 +307,7 @@ export const gamesEToL: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(7),
+    costCells: [0],
   },
   {
     slug: "forest-shuffle",
@@ -367,6 +372,7 @@ export const gamesEToL: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(10),
+    costCells: [4],
   },
   {
     slug: "gaia-project",
@@ -541,6 +547,7 @@ export const gamesEToL: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(8),
+    costCells: [6],
   },
   {
     slug: "in-the-footsteps-of-darwin",
@@ -642,6 +649,7 @@ export const gamesEToL: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "lets-go-to-japan",
@@ -673,6 +681,7 @@ export const gamesEToL: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(7),
+    costCells: [5],
   },
   {
     slug: "looot",
@@ -691,6 +700,7 @@ export const gamesEToL: GameEntry[] = [
     credits: true,
     numberOfPlayersMax: 4,
     scores: blank(10),
+    costCells: [8],
   },
   {
     slug: "lost-ruins-of-arnak",
@@ -723,6 +733,7 @@ export const gamesEToL: GameEntry[] = [
     trademark: true,
     numberOfPlayersMax: 4,
     scores: blank(7),
+    costCells: [5],
   },
   {
     slug: "lords-of-waterdeep",

@@ -33,6 +33,7 @@ export const gamesMToR: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(9),
+    costCells: [5, 6, 7],
   },
   {
     slug: "new-york-slice",
@@ -57,6 +58,7 @@ export const gamesMToR: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(6),
+    costCells: [4],
   },
   {
     slug: "nusfjord",
@@ -66,6 +68,7 @@ export const gamesMToR: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 5,
     scores: blank(7),
+    costCells: [4, 5],
   },
   {
     slug: "obsession",
@@ -217,6 +220,7 @@ export const gamesMToR: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(11),
+    costCells: [8, 9],
   },
   {
     slug: "reavers-of-midgard",
@@ -257,6 +261,7 @@ export const gamesMToR: GameEntry[] = [
     publisher: "Stonemaier Games",
     numberOfPlayersMax: 6,
     scores: blank(8),
+    costCells: [6],
   },
   {
     slug: "redwood",
@@ -264,6 +269,7 @@ export const gamesMToR: GameEntry[] = [
     publisher: "Sit Down!",
     numberOfPlayersMax: 4,
     scores: blank(11),
+    costCells: [6, 9],
   },
   {
     slug: "res-arcana",

@@ -8,6 +8,7 @@ export const gamesSToZ: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 6,
     scores: blank(8),
+    costCells: [3],
   },
   {
     slug: "san-juan",
@@ -38,6 +39,7 @@ export const gamesSToZ: GameEntry[] = [
     publisher: "Alderac Entertainment Group",
     numberOfPlayersMax: 4,
     scores: blank(8),
+    costCells: [6],
   },
   {
     slug: "scarface-1920",
@@ -88,6 +90,7 @@ export const gamesSToZ: GameEntry[] = [
     publisher: "Arkus Games",
     numberOfPlayersMax: 4,
     scores: blank(7),
+    costCells: [5],
   },
   {
     slug: "sierra",
@@ -103,6 +106,7 @@ export const gamesSToZ: GameEntry[] = [
     template: true,
     numberOfPlayersMax: 4,
     scores: blank(9),
+    costCells: [5],
   },
   {
     slug: "space-lab",
@@ -138,6 +142,7 @@ export const gamesSToZ: GameEntry[] = [
     numberOfPlayersMax: 4,
     scores: blank(7),
     fractionCell: 4,
+    costCells: [5],
   },
   {
     slug: "stonespine-architects",
@@ -227,6 +232,7 @@ export const gamesSToZ: GameEntry[] = [
     publisher: "The City of Games",
     numberOfPlayersMax: 6,
     scores: blank(11),
+    costCells: [8, 9],
   },
   {
     slug: "the-isle-of-cats-duel",
@@ -234,6 +240,7 @@ export const gamesSToZ: GameEntry[] = [
     publisher: "The City of Games",
     numberOfPlayersMax: 2,
     scores: blank(9),
+    costCells: [6, 7],
   },
   {
     slug: "the-isle-of-cats-kittens-plus-beasts",
@@ -241,6 +248,7 @@ export const gamesSToZ: GameEntry[] = [
     publisher: "The City of Games",
     numberOfPlayersMax: 6,
     scores: blank(13),
+    costCells: [10, 11],
   },
   {
     slug: "the-lord-of-the-rings-duel-for-middle-earth",
@@ -281,6 +289,7 @@ export const gamesSToZ: GameEntry[] = [
     publisher: "Alderac Entertainment Group",
     numberOfPlayersMax: 6,
     scores: blank(10),
+    costCells: [8],
   },
   {
     slug: "twice-as-clever",

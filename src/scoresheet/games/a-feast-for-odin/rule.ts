@@ -2,7 +2,7 @@ import { toNumber } from "@/core/ranking";
 import { add, type Formula, type Rule } from "@/core/scoring";
 import { span, total } from "../../rules/blocks";
 
-/** Points are lost whether or not they are written with a minus. */
+/** Games stored earlier can hold lost points without a minus. */
 const lost =
   (group: number[]): Formula =>
   (cells) =>

@@ -16,7 +16,6 @@ const isSubtotal = (row: number) => row === 9 || row === 14;
 
 export const style: SpecificStyle = {
   shadowBorder: { top: true, bottom: true },
-  minusKeyboardIndexLines: [10, 11, 12, 13],
   bottomOffset: 1.4,
   heightExtraBottom: scale(20),
   widthFirstColumn: () => scale(130),

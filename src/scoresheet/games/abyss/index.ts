@@ -5,20 +5,15 @@ import { abyssStyle } from "./style";
 const base = ["Locations", "Lords", "AffiliatedAllies", "MonsterTokens"];
 
 /** The more rows, the lower the bands above and below them. */
-const abyssSheet = (
-  added: string[],
-  bands: [top: number, bottom: number],
-  minusRows?: number[],
-): GameSheet => ({
-  style: abyssStyle(bands, minusRows),
+const abyssSheet = (added: string[], bands: [top: number, bottom: number]): GameSheet => ({
+  style: abyssStyle(bands),
   items: labels("abyss", [...base, ...added]),
 });
 
 export const abyss = abyssSheet([], [90, 110]);
-export const abyssKraken = abyssSheet(["KrakenAndNebulis"], [60, 80], [4]);
-export const abyssLeviathan = abyssSheet(["Wounds", "ScourgeOfTheAbyss"], [30, 50], [4]);
+export const abyssKraken = abyssSheet(["KrakenAndNebulis"], [60, 80]);
+export const abyssLeviathan = abyssSheet(["Wounds", "ScourgeOfTheAbyss"], [30, 50]);
 export const abyssKrakenPlusLeviathan = abyssSheet(
   ["KrakenAndNebulis", "Wounds", "ScourgeOfTheAbyss"],
   [0, 20],
-  [4, 5],
 );

@@ -8,12 +8,8 @@ const letters = (numberOfPlayers: number) => ({ 1: 0.55, 2: 0.5, 3: 0.5, 5: 0.4 
 const besideLines = { paddingRight: scale(3) + doubleLineGap };
 const signText = (heightLineBase: number) => ({ fontSize: 0.3 * heightLineBase, marginRight: doubleLineGap });
 
-export const abyssStyle = (
-  [top, bottom]: [top: number, bottom: number],
-  minusRows?: number[],
-): SpecificStyle => ({
+export const abyssStyle = ([top, bottom]: [top: number, bottom: number]): SpecificStyle => ({
   shadowBorder: { top: true, bottom: true },
-  minusKeyboardIndexLines: minusRows,
   heightExtraTop: scale(top),
   heightExtraBottom: scale(bottom),
   bottomOffset: 0.9,

@@ -18,8 +18,8 @@ const totals = { light: "#a6a4b280", dark: "#514f5e99" };
 
 const styleOf = ({ last, heading, penalties }: Rows): SpecificStyle => ({
   backgroundImageContentFit: "fill",
-  // Low morale costs points, too.
-  minusKeyboardIndexLines: [3, ...penalties],
+  // Low morale costs points, high morale brings some.
+  minusKeyboardIndexLines: [3],
   itemsTranslateX: -0.005,
   thickness: scale(3),
   bottomOffset: 1.3,

@@ -9,7 +9,6 @@ const odd = { dark: `${black}88` };
 
 export const style: SpecificStyle = {
   coeffsHeightLines: [0.55, 0, 1, 1, 1, 1, 1, 1.28, 0],
-  minusKeyboardIndexLines: [4],
   bottomOffset: 0.9,
   logoStyles: () => [c.justifyEnd, { paddingBottom: scale(1.5) }],
   backgroundColor: {

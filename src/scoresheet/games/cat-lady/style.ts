@@ -12,8 +12,8 @@ const sheet = { light: "#fef5f8", dark: "#f06a9a55" };
 const aspect = 211 / 137;
 
 export const style: SpecificStyle = {
-  // Hungry cats, left-over food, a single catnip or no costume cost points.
-  minusKeyboardIndexLines: [0, 1, 2, 3, 4, 5, 6, 7, 8],
+  // A single catnip or no costume costs points, too.
+  minusKeyboardIndexLines: [0, 1, 2, 3, 4, 5, 8],
   bottomOffset: 1,
   shadowBorder: { top: true, bottom: true },
   heightExtraTop: scale(45),

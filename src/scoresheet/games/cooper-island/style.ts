@@ -16,7 +16,6 @@ const byPlayers = (one: number, few: number, many: number) => (numberOfPlayers: 
 
 export const style: SpecificStyle = {
   widthFirstColumn: () => scale(92) + widthSteps,
-  minusKeyboardIndexLines: [6],
   backgroundColor: { gameStatusTemplate: { dark: "#00000077" }, playersLine: grey, scrollView: grey },
   color1: { light: "#404040b3", dark: "#00000077" },
   shadowBorder: { top: true },

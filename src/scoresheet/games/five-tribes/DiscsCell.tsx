@@ -32,7 +32,12 @@ export function DiscsCell({ row, playerUuid }: CellProps) {
   return (
     <>
       {/* Behind the fields, or a tap on the second would reach the first. */}
-      <Pressable accessible={false} onPress={() => firstField.current?.focus()} style={u.absoluteFill} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => firstField.current?.focus()}
+        style={u.absoluteFill}
+      />
       <CellIcon icon={icons[row]} row={row} />
       <View
         style={[

@@ -18,7 +18,6 @@ export const style: SpecificStyle = {
     scoreLinesHorizontal: true,
     lastLineTopLarge: true,
   },
-  minusKeyboardIndexLines: [0],
   font: c.fontChewy.fontFamily,
   fontSizePlayersNames: () => 0.6,
   translateYPlayersNames: () => -0.03,

@@ -13,7 +13,6 @@ export const style: SpecificStyle = {
   gapVertical: scale(1.75),
   borderRadius: c.roundedXs.borderRadius,
   itemsTranslateX: -0.01,
-  minusKeyboardIndexLines: [8],
   font: c.fontNorseBold.fontFamily,
   fontSizePlayersNames: () => 0.7,
   translateYPlayersNames: () => 0.05,

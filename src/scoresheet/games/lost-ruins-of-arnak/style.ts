@@ -7,8 +7,6 @@ const ink = { light: "#012751" };
 export const style: SpecificStyle = {
   coeffsHeightLines: [0.95, 0, 1, 1, 1, 1, 1, 1, 1.14, 0],
   bottomOffset: 0.7,
-  // Fear costs points.
-  minusKeyboardIndexLines: [5],
   thicknessThin: { light: scale(1.5), dark: scale(1) },
   thickness: { light: scale(2), dark: scale(1.5) },
   thicknessLarge: { light: scale(3), dark: scale(2.5) },

@@ -21,8 +21,6 @@ const letters = { light: "#282522" };
 const totals = { light: "#191915" };
 
 export const style: SpecificStyle = {
-  // Inhabitants and energy that no building uses cost points.
-  minusKeyboardIndexLines: [8, 9],
   heightExtraBottom: scale(20),
   widthFirstColumn: () => scale(100),
   bottomOffset: 1.3,

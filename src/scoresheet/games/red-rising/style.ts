@@ -22,8 +22,8 @@ const paper = { light: pale, dark: `${neutral[950]}88` };
 const ink = { light: "#231f20" };
 
 export const style: SpecificStyle = {
-  // Every card beyond the seventh costs 10 points.
-  minusKeyboardIndexLines: rows.map((_, row) => row),
+  // Surplus cards always cost points.
+  minusKeyboardIndexLines: [0, 1, 2, 3, 4, 5],
   coeffsHeightLines: [0.71, 0, ...rows.map(() => 1), 0.71, 0],
   heightExtraBottom: scale(24),
   bottomOffset: 1,

@@ -11,7 +11,6 @@ const sharedRow = 7;
 const rowBelow = sharedRow + 1;
 
 export const style: SpecificStyle = {
-  minusKeyboardIndexLines: [6, 9],
   coeffsHeightLines: [0.8, 0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0],
   widthFirstColumn: () => scale(120),
   bottomOffset: 0.9,

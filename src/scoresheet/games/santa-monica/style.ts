@@ -11,7 +11,6 @@ const stretched = { transform: [{ scaleY: 1.7 }] };
 const letters = () => 0.55;
 
 export const style: SpecificStyle = {
-  minusKeyboardIndexLines: [6],
   widthFirstColumn: () => scale(80),
   heightExtraTop: scale(30),
   heightExtraBottom: scale(85),

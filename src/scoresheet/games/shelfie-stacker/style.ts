@@ -15,8 +15,6 @@ export const style: SpecificStyle = {
   heightExtraTop: scale(125),
   heightExtraBottom: scale(115),
   bottomOffset: 1.3,
-  // The shelf of shame.
-  minusKeyboardIndexLines: [5],
   thickness: { light: scale(1.75), dark: scale(1.5) },
   borderColor: { light: "#1a1a1a" },
   border: {

@@ -37,7 +37,7 @@ export function RoundCell({ row, playerUuid }: CellProps) {
     const fontSize = Math.max(share * heightLineBaseMin, leastFontSize);
     const color = readable(colors[mode][role], [ground[mode]], fontSize, colors[mode].text);
     return (
-      <View key={name} style={[styles.part, u.centerContent, box]}>
+      <View key={name} style={[styles.part, u.centerContent, box, !isTyped && styles.untouched]}>
         {isTyped ? (
           <InputPoints
             ref={name === "Bid" ? bid : name === "Tricks" ? tricks : undefined}
@@ -66,16 +66,21 @@ export function RoundCell({ row, playerUuid }: CellProps) {
   };
 
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => (isBidOpen ? bid : tricks).current?.focus()}
-      style={u.absoluteFill}
-    >
+    <View style={u.absoluteFill}>
       <RoundLines row={row} />
+      {/* Behind the fields, or a tap on any of them would reach it, too. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => (isBidOpen ? bid : tricks).current?.focus()}
+        style={u.absoluteFill}
+      />
       {partsFor(numberOfPlayers).map(draw)}
-    </Pressable>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ part: { position: "absolute" } });
+const styles = StyleSheet.create({
+  part: { position: "absolute" },
+  untouched: { pointerEvents: "none" },
+});

@@ -18,7 +18,6 @@ export const style: SpecificStyle = {
   heightExtraTop: scale(17),
   heightExtraBottom: scale(40),
   bottomOffset: 1.1,
-  minusKeyboardIndexLines: [5],
   thickness: scale(1.5),
   thicknessLarge: scale(3),
   borderColor: { light: teal, dark: teal },

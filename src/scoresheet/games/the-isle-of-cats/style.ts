@@ -61,10 +61,9 @@ const base: SpecificStyle = {
 
 type Ends = { last: number; empty: number; bottomOffset: number };
 
-/** Lessons, which are several, have a higher row; the last two rows cost points. */
+/** Lessons, which are several, have a higher row. */
 export const theIsleOfCatsStyle = (rows: string[], { last, empty, bottomOffset }: Ends): SpecificStyle => ({
   ...base,
   bottomOffset,
   coeffsHeightLines: [1, 0, ...rows.map((row) => (row === "Lessons" ? 1.64 : 1)), last, empty],
-  minusKeyboardIndexLines: [rows.length - 2, rows.length - 1],
 });

@@ -28,8 +28,8 @@ const ofPlayers = (five: number, six: number, others: number) => (numberOfPlayer
   ({ 5: five, 6: six })[numberOfPlayers] ?? others;
 
 export const style: SpecificStyle = {
-  // Empty squares cost points.
-  minusKeyboardIndexLines: [8],
+  // Some taverns cost points until there are more of them.
+  minusKeyboardIndexLines: [3],
   darkHeaderShadow: true,
   coeffsHeightLines: [0.64, 0, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 0],
   bottomOffset: 1,

@@ -8,7 +8,7 @@ import { useMode } from "@/hooks";
 import { ownColors } from "@/platform/ownColors";
 import { pressWithoutDelay } from "@/platform/press";
 import { c, colors, playerColor, sc, scale, sg, shadowTranslate, u } from "@/theme";
-import type { PlayerSeries } from "../series";
+import type { PlayerSeries } from "../playerSeries";
 import { Score } from "./Score";
 
 type PlayerProps = PlayerSeries & { disabled: boolean; onPress: () => void };

@@ -1,5 +1,6 @@
 import { useWatch } from "react-hook-form";
 import { limits } from "@/core/constants";
+import { narrowDigits } from "@/core/narrowDigits";
 import { usePlayerRows } from "./usePlayerRows";
 
 export type ShownPlayers = ReturnType<typeof useGameNbPlayers>;
@@ -14,7 +15,7 @@ export function useGameNbPlayers(byDefault: number) {
 
 /** None while the text names no possible number of players. */
 function typedNumberOfPlayers(typed: string): number | undefined {
-  const count = Number(typed);
+  const count = Number(narrowDigits(typed));
   const isPossible = count >= limits.numberOfPlayersMin && count <= limits.numberOfPlayersMax;
   return typed !== "" && isPossible ? count : undefined;
 }

@@ -7,6 +7,7 @@ test.each([
   { text: " \n", faces: digits(6), pips: true },
   { text: "6", faces: digits(6), pips: true },
   { text: "\u3000 3 ", faces: digits(3), pips: true },
+  { text: "８", faces: digits(8), pips: false },
   { text: "2 4 6", faces: ["2", "4", "6"], pips: true },
   { text: "1 1 2", faces: ["1", "1", "2"], pips: true },
   { text: "20", faces: digits(20), pips: false },

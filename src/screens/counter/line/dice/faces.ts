@@ -1,4 +1,6 @@
-const pieces = (text: string) => text.trim().split(/\s+/);
+import { narrowDigits } from "@/core/narrowDigits";
+
+const pieces = (text: string) => narrowDigits(text).trim().split(/\s+/);
 
 const numbersUpTo = (last: number) => Array.from({ length: last }, (_, index) => String(index + 1));
 
