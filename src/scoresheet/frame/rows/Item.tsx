@@ -46,13 +46,15 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
   const { fontSize, color: _, ...ownStyle } = styleOf(row);
   const size = fontSize ?? heightLineBase * (look.fontSizeItems ?? 0.5);
   const view = StyleSheet.flatten(look.itemViewStyle?.(height, row, heightLineBase));
+  // Three fill a row up to its lines.
+  const numberOfLines = look.itemTextNumberOfLines?.(row) ?? 2;
   const margins = Number(view?.paddingLeft ?? margin) + Number(view?.paddingRight ?? margin);
   return (
     <View style={[u.absoluteFill, u.centerContent, view]}>
       <FittedText
-        numberOfLines={look.itemTextNumberOfLines?.(row) ?? 2}
+        numberOfLines={numberOfLines}
         width={widthFirstColumn - margins}
-        height={height - 2 * ((look.thickness ?? 0) + scale(1))}
+        height={numberOfLines > 2 ? height - 2 * (scale(1) + (look.thickness ?? 0)) : height}
         style={[
           c.textCenter,
           {
