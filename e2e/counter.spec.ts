@@ -1,3 +1,4 @@
+import type { Locator, Page } from "@playwright/test";
 import {
   defaultCounterSettings,
   defaultGlobalSettingsForModernOS,
@@ -6,6 +7,7 @@ import {
 import { en } from "@/translations/en";
 import {
   answer,
+  atOnce,
   button,
   card,
   drag,
@@ -144,9 +146,11 @@ test.describe("on a phone, whose browser zooms", () => {
       { x: upper!.x + 10, y: upper!.y + 20 - distance },
       { x: lower!.x + 10, y: lower!.y + 15 + distance },
     ];
-    await touch("touchStart", ...apart(0));
-    for (const distance of [5, 10, 15]) await touch("touchMove", ...apart(distance));
-    await touch("touchEnd");
+    await atOnce(page, async () => {
+      await touch("touchStart", ...apart(0));
+      for (const distance of [5, 10, 15]) await touch("touchMove", ...apart(distance));
+      await touch("touchEnd");
+    });
     await expect(score(page, "Ada")).toHaveText("5");
     await expect(score(page, "Cleo")).toHaveText("10");
   });
@@ -159,7 +163,7 @@ for (const { direction, players, down, aside } of [
   test(`a tap that slides ${direction} counts`, async ({ page }) => {
     await openWith(page, "/counter", stored(gameOf(players)));
     const { x, y } = (await points(page, "+5", "Ada").boundingBox())!;
-    await drag(page, { x: x + 12, y: y + 12 }, down, aside);
+    await atOnce(page, () => drag(page, { x: x + 12, y: y + 12 }, down, aside));
     await expect(score(page, "Ada")).toHaveText("5");
   });
 }
@@ -220,6 +224,44 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");
+});
+
+test.describe("with a mouse", () => {
+  test.use({ hasTouch: false });
+
+  const drawDown = async (page: Page, on: Locator) => {
+    const { x, y } = (await on.boundingBox())!;
+    await page.mouse.move(x + 5, y + 5);
+    await page.mouse.down();
+    await page.mouse.move(x + 5, y + 140, { steps: 5 });
+    await page.mouse.up();
+  };
+
+  test("a drag pauses the game, from a button, a field or a name, and does nothing else", async ({
+    page,
+  }) => {
+    await openWith(page, "/counter", stored(gameOf(2)));
+    await drawDown(page, points(page, "+1", "Ada"));
+    await points(page, "+1", "Ada").click();
+    await expect(page.getByText("Resume Game?")).toBeVisible();
+    await expect(score(page, "Ada")).toHaveText("0");
+
+    const game = gameOf(2, { counter: "Redwood", updatedAt: new Date().toUTCString() });
+    game.players = game.players.map((player) => ({ ...player, scores: [...Array(10).fill(""), 0] }));
+    await openWith(page, "/counter", stored(game));
+    const banner = page.getByText("Swipe down to stop the timer");
+    const field = page.getByRole("textbox", { name: "Animals, Ada" });
+    for (const start of [page.getByText("Ada", { exact: true }), field]) {
+      await expect(banner).toBeVisible();
+      await drawDown(page, start);
+      await expect(banner).toHaveCount(0);
+      expect(await page.evaluate(() => `${getSelection()}`)).toBe("");
+      await drawDown(page, field);
+    }
+    await field.click();
+    await page.keyboard.type("4");
+    await expect(field).toHaveValue("4");
+  });
 });
 
 test("keys stay within a question, and go on where they were", async ({ page }) => {

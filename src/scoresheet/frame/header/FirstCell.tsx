@@ -4,8 +4,10 @@ import { u } from "@/theme";
 import { logos } from "../../games/signs";
 import type { ScoreText } from "../../items";
 import { BorderView } from "../bars";
+import { fitted } from "../ImageCustom";
 import { Sign } from "../Sign";
 import { useSheet } from "../sheet";
+import { logoPlace } from "./logoPlace";
 
 const names: ScoreText = { type: "text", key: "Games.generic.Name" };
 
@@ -16,6 +18,10 @@ export function FirstCell({ children }: { children?: ReactNode }) {
   const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
   const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
+  const sign = logos[slug] ?? (template ? names : undefined);
+  const isPicture = sign && sign.type !== "text";
+  const place = isPicture && logoPlace(look, cell, fitted(sign, widthFirstColumn, heightPlayerLine));
+  const lift = heightPlayerLine * (look.translateYLogo ?? 0);
   const across = { horizontal: true, size: widthFirstColumn } as const;
 
   return (
@@ -30,9 +36,15 @@ export function FirstCell({ children }: { children?: ReactNode }) {
       <View style={[styles.content, cell]}>
         <View style={[u.absoluteFill, u.centerContent, look.logoStyles?.(heightPlayerLine)]}>
           {children}
-          <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
+          <View
+            style={{
+              transform: place
+                ? [{ translateX: place.x }, { translateY: lift + place.y }, { scale: place.share }]
+                : [{ translateY: lift }],
+            }}
+          >
             <Sign
-              sign={logos[slug] ?? (template ? names : undefined)}
+              sign={sign}
               zone="logo"
               height={heightPlayerLine}
               color={look.logo}
