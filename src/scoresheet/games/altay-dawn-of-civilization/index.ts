@@ -6,6 +6,7 @@ import { style } from "./style";
 export const altay: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/altay-dawn-of-civilization.jpg"),
+  ground: { light: "#e1ded8" },
   items: [
     picture(
       require("../../../../assets/games/altay-dawn-of-civilization/item-0.png"),

@@ -6,6 +6,7 @@ import { style } from "./style";
 export const redwood: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/redwood.jpg"),
+  ground: { light: "#d9d8b2" },
   items: [
     picture(require("../../../../assets/games/redwood/item-0.png"), 396, 105, 0.9, "Animals"),
     picture(require("../../../../assets/games/redwood/item-1.png"), 368, 113, 0.9, "Flowers"),

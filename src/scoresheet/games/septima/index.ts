@@ -6,7 +6,7 @@ import { style } from "./style";
 export const septima: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/septima.jpg"),
-  ground: { light: "#dccab0" },
+  ground: { light: "#cdbaa4" },
   items: [
     picture(require("../../../../assets/games/septima/item-0.png"), 35, 100, 0.8, "Wisdom"),
     picture(require("../../../../assets/games/septima/item-1.png"), 100, 54, 0.85, "Witches"),
