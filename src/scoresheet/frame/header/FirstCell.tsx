@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
-import { logos } from "../../games/signs";
 import type { ScoreText } from "../../items";
 import { BorderView } from "../bars";
 import { Sign } from "../Sign";
@@ -11,7 +10,7 @@ const names: ScoreText = { type: "text", key: "Games.generic.Name" };
 
 /** The game's logo, or a word for the names beside it. */
 export function FirstCell({ children }: { children?: ReactNode }) {
-  const { slug, look, layout, template } = useSheet();
+  const { game, look, layout, template } = useSheet();
   const { heightPlayerLine, widthFirstColumn, heightLineBase, numberOfPlayers } = layout;
   const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
@@ -32,7 +31,7 @@ export function FirstCell({ children }: { children?: ReactNode }) {
           {children}
           <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
             <Sign
-              sign={logos[slug] ?? (template ? names : undefined)}
+              sign={game.logo ?? (template ? names : undefined)}
               zone="logo"
               height={heightPlayerLine}
               color={look.logo}
