@@ -8,6 +8,7 @@ import {
   answer,
   button,
   card,
+  drag,
   expect,
   gameOf,
   hold,
@@ -82,6 +83,33 @@ test("points entered just before the page is reloaded count", async ({ page }) =
   await expect(score(page, "Dan")).toHaveText("10");
 });
 
+for (const { way, path, target } of [
+  { way: "a new game", path: "/newGame", target: "Let's Start!" },
+  { way: "a game played again", path: "/recreateGame/", target: "Let's Start Again!" },
+  { way: "a game of the history", path: "/history", target: /Ada/ },
+]) {
+  test(`a double tap on the start of ${way} scores for nobody`, async ({ page }) => {
+    const game = gameOf(5);
+    await page.clock.install();
+    await openWith(page, path.endsWith("/") ? path + game.id : path, {
+      ...stored(game, gameOf(5)),
+      counterSettings: game.settings,
+    });
+    const { y } = (await button(page, target).last().boundingBox())!;
+    // On a counting button, too, once the counter is there.
+    const tap = () => page.touchscreen.tap(341, y + 11);
+    const untouchedCards = button(page, /^X points/);
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await tap();
+    await expect(untouchedCards).toHaveCount(5);
+    await tap();
+    await expect(untouchedCards).toHaveCount(5);
+    await page.clock.runFor(400);
+    await tap();
+    await expect(untouchedCards).toHaveCount(4);
+  });
+}
+
 test("turns entered in two tabs of the browser all count", async ({ page, context }) => {
   await openWith(page, "/counter", stored(gameOf(3)));
   const other = await context.newPage();
@@ -123,6 +151,64 @@ test.describe("on a phone, whose browser zooms", () => {
     await expect(score(page, "Cleo")).toHaveText("10");
   });
 });
+
+for (const { direction, players, down, aside } of [
+  { direction: "upright where all cards are seen", players: 3, down: 16, aside: 0 },
+  { direction: "sideways on a list that scrolls", players: 12, down: 0, aside: 16 },
+]) {
+  test(`a tap that slides ${direction} counts`, async ({ page }) => {
+    await openWith(page, "/counter", stored(gameOf(players)));
+    const { x, y } = (await points(page, "+5", "Ada").boundingBox())!;
+    await drag(page, { x: x + 12, y: y + 12 }, down, aside);
+    await expect(score(page, "Ada")).toHaveText("5");
+  });
+}
+
+test("a pull that begins on a large button only pauses the game", async ({ page }) => {
+  await page.setViewportSize({ width: 1024, height: 1366 });
+  await openWith(page, "/counter", stored(gameOf(2)));
+  const { x, y, height } = (await points(page, "+5", "Ada").boundingBox())!;
+  expect(height).toBeGreaterThan(90);
+  await drag(page, { x: x + 50, y: y + 4 }, 84);
+  await expect(page.getByText("Resume Game?")).toHaveCount(0);
+  await points(page, "+5", "Ada").tap();
+  await expect(page.getByText("Resume Game?")).toBeVisible();
+});
+
+for (const { device, sendsTouches, sendsClick } of [
+  { device: "a tablet", sendsTouches: true, sendsClick: false },
+  { device: "a laptop", sendsTouches: false, sendsClick: true },
+  { device: "a tablet that adds a click", sendsTouches: true, sendsClick: true },
+]) {
+  test(`the pen of ${device} counts once`, async ({ page }) => {
+    await openWith(page, "/counter", stored(gameOf(3)));
+    const press = () =>
+      points(page, "+5", "Ada")
+        .first()
+        .evaluate(
+          (target, { sendsTouches, sendsClick }) => {
+            const options = { bubbles: true, cancelable: true, detail: 1 };
+            const pointer = (type: string) =>
+              target.dispatchEvent(new PointerEvent(type, { ...options, pointerType: "pen" }));
+            const touch = (type: string) => {
+              if (!sendsTouches) return;
+              const changedTouches = [new Touch({ identifier: 1, target })];
+              const touches = type === "touchend" ? [] : changedTouches;
+              target.dispatchEvent(new TouchEvent(type, { ...options, touches, changedTouches }));
+            };
+            pointer("pointerdown");
+            touch("touchstart");
+            pointer("pointerup");
+            touch("touchend");
+            if (sendsClick) pointer("click");
+          },
+          { sendsTouches, sendsClick },
+        );
+    await press();
+    await press();
+    await expect(score(page, "Ada")).toHaveText("10");
+  });
+}
 
 test("a pull pauses the game, and a press or another pull resumes it", async ({ page }) => {
   await openWith(page, "/counter", stored(gameOf(2)));

@@ -37,6 +37,15 @@ test("an old game is found, opened, shared and charted", async ({ page }) => {
   await expect(button(page, "Cleo 39")).toBeVisible();
 });
 
+test("a card left turned over lies on its front again before one comes back", async ({ page }) => {
+  await openWith(page, "/history", games);
+  const qrCode = page.getByLabel("qrcode", { exact: true });
+  await hold(button(page, /Rummy/), qrCode);
+  await expect(qrCode).toHaveAttribute("tabindex", "0");
+  await tab(page, "Settings").tap();
+  await expect(qrCode).toHaveAttribute("tabindex", "-1");
+});
+
 for (const [width, height] of [
   [360, 640],
   [640, 360],

@@ -105,11 +105,12 @@ export const hold = async (target: Locator, effect: Locator) => {
   await touch("touchEnd");
 };
 
-/** Draws a finger up or down the screen. */
-export const drag = async (page: Page, { x, y }: Point, distance: number) => {
+/** Draws a finger down the screen, or up, and to the side. */
+export const drag = async (page: Page, { x, y }: Point, distance: number, aside = 0) => {
   const touch = await finger(page);
   await touch("touchStart", { x, y });
-  for (const part of [0.15, 0.5, 1]) await touch("touchMove", { x, y: y + part * distance });
+  for (const part of [0.15, 0.5, 1])
+    await touch("touchMove", { x: x + part * aside, y: y + part * distance });
   await touch("touchEnd");
 };
 

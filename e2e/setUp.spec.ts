@@ -69,6 +69,13 @@ test("a scroll that begins on a field leaves it as it is", async ({ page }) => {
   await expect(button(page, "Lowest Score Wins")).toBeVisible();
 });
 
+test("a browser that brings a field into view leaves the tabs where they are", async ({ page }) => {
+  await openWith(page, "/", {});
+  const { y } = (await tab(page, "Counter").boundingBox())!;
+  await page.getByPlaceholder("Player 1 Name?").evaluate((field) => field.scrollIntoView());
+  expect((await tab(page, "Counter").boundingBox())!.y).toBe(y);
+});
+
 test("the last field comes above a phone's keyboard", async ({ page }) => {
   const keyboardHeight = 300;
   await page.addInitScript((height) => {

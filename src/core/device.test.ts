@@ -1,6 +1,6 @@
 import { impact } from "@/platform/haptics";
 import { defaultGlobalSettings } from "./constants";
-import { capitalizeFirstLetter, handleHaptics } from "./device";
+import { handleHaptics } from "./device";
 import type { GlobalSettings } from "./records";
 import { useStoreGlobalSettings } from "./stores";
 
@@ -16,13 +16,4 @@ test.each<[GlobalSettings["vibration"], string[]]>([
   handleHaptics();
   handleHaptics("counter");
   expect(jest.mocked(impact).mock.calls.flat()).toEqual(impacts);
-});
-
-test.each([
-  ["", ""],
-  [undefined, ""],
-  ["ďakujem", "Ďakujem"],
-  ["3 games", "3 games"],
-])("%p begins with a capital as %p", (text, expected) => {
-  expect(capitalizeFirstLetter(text)).toBe(expected);
 });

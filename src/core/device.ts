@@ -18,11 +18,6 @@ export const closeKeyboard = () => {
   dismissKeyboard();
 };
 
-export const capitalizeFirstLetter = (text?: string | null): string => {
-  const [first = "", ...rest] = text ?? "";
-  return first.toUpperCase() + rest.join("");
-};
-
 /** Whether the system has a dark mode that the application can follow. */
 export const isDarkModeSupported = (): boolean =>
   hasSystemDarkMode() ?? Number.parseFloat(systemVersion() ?? "0") >= 10;

@@ -15,12 +15,14 @@ export const { t } = texts;
 /** Nothing is drawn before; English needs no waiting. */
 export const textsLoaded = texts.loaded;
 
+const collator = new Intl.Collator(language, { sensitivity: "base", numeric: true });
+
+// The collator could leave them out itself, but an iPhone's then takes Chinese or Greek letters for others.
+const withoutPunctuation = (text: string) => text.replace(/[\p{P}\p{Z}]+/gu, "");
+
 /** Orders texts as users expect: accents, case and punctuation aside, and "Game 9" before "Game 10". */
-export const collator = new Intl.Collator(language, {
-  sensitivity: "base",
-  ignorePunctuation: true,
-  numeric: true,
-});
+export const compareTexts = (a: string, b: string) =>
+  collator.compare(withoutPunctuation(a), withoutPunctuation(b));
 
 /** Typed points have them on every device, so all numbers and dates do. */
 export const latinDigits = { numberingSystem: "latn" } as const;
@@ -34,3 +36,8 @@ export const decimalSign = (1.5).toLocaleString(language, { numberingSystem: "la
 
 /** Whether the language is written in a script whose long texts are cut without regard to words. */
 export const isCJKHT = ["ja", "ko", "zh-CN", "zh-TW", "hi", "th"].includes(language);
+
+export const capitalizeFirstLetter = (text?: string | null): string => {
+  const [first = "", ...rest] = text ?? "";
+  return first.toUpperCase() + rest.join("");
+};

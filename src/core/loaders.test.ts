@@ -2,8 +2,7 @@ import { systemColorScheme } from "@/platform/colorScheme";
 import { systemVersion } from "@/platform/device";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings, defaultGlobalSettings, defaultPlayers } from "./constants";
-import { useCounterSettings, useFavourites, useGames, useGlobalSettings, usePlayers } from "./loaders";
-import { usePatches } from "./migrations";
+import { loadStored } from "./loaders";
 import {
   addFavourites,
   addGlobalSettings,
@@ -16,28 +15,21 @@ import {
 } from "./storage";
 import {
   useStoreCounter,
+  useStoreCounterSettings,
   useStoreFavourites,
   useStoreGames,
+  useStoreGlobalSettings,
   useStoreHistoryGames,
+  useStorePlayers,
   useStoreUI,
 } from "./stores";
 import { makeGame, makePlayer } from "./testing/games";
-import { start } from "./testing/start";
 
 jest.mock("@/platform/colorScheme");
 jest.mock("@/platform/device", () => ({
   ...jest.requireActual("@/platform/device"),
   systemVersion: jest.fn(),
 }));
-
-const useStartUp = () => {
-  usePatches();
-  useGlobalSettings();
-  useCounterSettings();
-  useFavourites();
-  usePlayers();
-  useGames();
-};
 
 beforeEach(() => {
   keyValueStore.clearAll();
@@ -49,9 +41,9 @@ test.each([
   ["9", "light", "light"],
 ])(
   "the first run on a system of version %s saves the mode %s and shows the %s one",
-  async (version, saved, shown) => {
+  (version, saved, shown) => {
     jest.mocked(systemVersion).mockReturnValue(version);
-    await start(useStartUp);
+    loadStored();
     expect(getGlobalSettings()).toEqual({ ...defaultGlobalSettings, mode: saved });
     expect(getCounterSettings()).toEqual(defaultCounterSettings);
     expect(getFavourites()).toEqual([]);
@@ -62,8 +54,8 @@ test.each([
   },
 );
 
-test("a later run brings back what was saved, and decodes every game once", async () => {
-  await start(useStartUp);
+test("a later run brings back what was saved, and decodes every game once", () => {
+  loadStored();
   addGlobalSettings({ ...defaultGlobalSettings, mode: "light", backgroundSlug: "fruits" });
   addFavourites(["agricola"]);
   const older = makeGame({ id: "older", status: false, updatedAt: "Mon, 30 Dec 2024 10:00:00 GMT" });
@@ -77,7 +69,7 @@ test("a later run brings back what was saved, and decodes every game once", asyn
   const set = jest.spyOn(keyValueStore, "set");
   const parse = jest.spyOn(JSON, "parse");
 
-  await start(useStartUp);
+  loadStored();
 
   expect(set).not.toHaveBeenCalled();
   expect(parse.mock.calls.filter(([text]) => text.includes("Ben"))).toHaveLength(1);
@@ -89,7 +81,32 @@ test("a later run brings back what was saved, and decodes every game once", asyn
   expect(useStoreCounter.getState()).toMatchObject({ currentGame: latest, currentPlayers: latest.players });
 });
 
-test("a game cut off in play waits with the time up to its last change, unless its time runs by itself", async () => {
+test("what can't be used of a stored record counts as missing, and stays stored", () => {
+  jest.mocked(systemVersion).mockReturnValue("13.1");
+  const damaged = { mode: "sepia", tooltips: null, charts: { curveShape: "linear" }, vibration: [] };
+  const settings = JSON.stringify({ ...defaultGlobalSettings, handedness: "leftHanded", ...damaged });
+  keyValueStore.set("globalSettings", settings);
+  keyValueStore.set("counterSettings", JSON.stringify({ ...defaultCounterSettings, dice1Value: null }));
+  keyValueStore.set("customizedPlayers", JSON.stringify([null, { name: "Ben", color: "cyan" }]));
+  keyValueStore.set("game", JSON.stringify(makeGame({ id: "game", counter: 5 as never })));
+
+  loadStored();
+
+  const { globalSettings } = useStoreGlobalSettings.getState();
+  expect(globalSettings).toEqual({ ...defaultGlobalSettings, mode: "system", handedness: "leftHanded" });
+  expect(useStoreCounterSettings.getState().counterSettings).toEqual(defaultCounterSettings);
+  const [, second, ...others] = defaultPlayers;
+  expect(useStorePlayers.getState().customizedPlayers).toEqual([
+    defaultPlayers[0],
+    { ...second, name: "Ben" },
+    ...others,
+  ]);
+  expect(useStoreCounter.getState().currentGame).toBeNull();
+  expect(keyValueStore.getString("globalSettings")).toBe(settings);
+  expect(keyValueStore.getString("game")).toContain('"counter":5');
+});
+
+test("a game cut off in play waits with the time up to its last change, unless its time runs by itself", () => {
   const started = Date.parse("2024-12-30T10:00:00Z");
   const running = { status: true, isStatusTimestamp: started, duration: 60_000 };
   const manual = { ...defaultCounterSettings, durationCalculationValue: false };
@@ -99,7 +116,7 @@ test("a game cut off in play waits with the time up to its last change, unless i
     makeGame({ id: "manual", ...running, settings: manual }),
   ]);
 
-  await start(useStartUp);
+  loadStored();
 
   const times = Object.fromEntries(
     getAllGames().map(({ id, status, duration }) => [id, { status, duration }]),

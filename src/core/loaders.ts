@@ -2,16 +2,16 @@ import { useEffect } from "react";
 import { onColorSchemeChange } from "@/platform/colorScheme";
 import { dismissKeyboard, onKeyboardChange } from "@/platform/keyboard";
 import { defaultCounterSettings, defaultPlayers } from "./constants";
-import { takeGamesAtStart } from "./migrations";
+import { mended } from "./mended";
+import { completeStored } from "./migrations";
 import { applyAppearance, firstGlobalSettings } from "./preferences";
-import type { GameRecord } from "./records";
+import { type GameRecord, isObject } from "./records";
 import {
   addCounterSettings,
   addFavourites,
   addGlobalSettings,
   addPlayers,
   addStoredGames,
-  getAllGames,
   getCounterSettings,
   getFavourites,
   getGlobalSettings,
@@ -21,9 +21,7 @@ import {
   useStoreCounter,
   useStoreCounterSettings,
   useStoreFavourites,
-  useStoreGames,
   useStoreGlobalSettings,
-  useStoreHistoryGames,
   useStorePlayers,
   useStoreUI,
 } from "./stores";
@@ -54,28 +52,32 @@ export const useModeEvent = () => {
   );
 };
 
-/* Loaders: from storage into the stores, with a first value for what is missing */
+/* Loaders: from storage into the stores, with a first value for what is missing or can't be used */
 
 export const loadGlobalSettings = () => {
-  let settings = getGlobalSettings();
-  if (!settings) {
-    settings = firstGlobalSettings();
+  const stored = getGlobalSettings();
+  const first = firstGlobalSettings();
+  // A field that isn't named there is hidden.
+  const { fieldsVisible, ...others } = first;
+  const settings = stored ? mended({ ...first, ...stored }, others) : first;
+  if (!stored) {
     addGlobalSettings(settings);
     logFirstRun(settings.mode === "system" ? "globalSettings" : "legacy globalSettings");
   }
   useStoreGlobalSettings.getState().setGlobalSettings(settings);
   applyAppearance(settings);
 };
-export const useGlobalSettings = () => useEffect(loadGlobalSettings, []);
 
 export const loadCounterSettings = () => {
-  const settings = getCounterSettings();
-  useStoreCounterSettings.getState().setCounterSettings(settings ?? defaultCounterSettings);
-  if (settings) return;
-  addCounterSettings(defaultCounterSettings);
+  const stored = getCounterSettings();
+  const settings = stored
+    ? mended({ ...defaultCounterSettings, ...stored }, defaultCounterSettings)
+    : defaultCounterSettings;
+  useStoreCounterSettings.getState().setCounterSettings(settings);
+  if (stored) return;
+  addCounterSettings(settings);
   logFirstRun("counterSettings");
 };
-export const useCounterSettings = () => useEffect(loadCounterSettings, []);
 
 export const loadFavourites = () => {
   const favourites = getFavourites();
@@ -84,25 +86,30 @@ export const loadFavourites = () => {
   addFavourites([]);
   logFirstRun("favourites");
 };
-export const useFavourites = () => useEffect(loadFavourites, []);
 
 export const loadPlayers = () => {
-  const players = getPlayers();
-  useStorePlayers.getState().setCustomizedPlayers(players ?? defaultPlayers);
-  if (players) return;
+  const stored = getPlayers();
+  useStorePlayers.getState().setCustomizedPlayers(
+    defaultPlayers.map((player, index) => {
+      const entry = stored?.[index];
+      return isObject(entry) ? mended({ ...player, ...entry }, player) : player;
+    }),
+  );
+  if (stored) return;
   addPlayers(defaultPlayers);
   logFirstRun("customizedPlayers");
 };
-export const usePlayers = () => useEffect(loadPlayers, []);
 
-export const useGames = () => {
-  useEffect(() => {
-    const games = pausedWhileClosed(takeGamesAtStart() ?? getAllGames());
-    useStoreGames.getState().setGames(games);
-    useStoreHistoryGames.getState().setHistoryGames(games);
-    const [latest = null] = games;
-    useStoreCounter.getState().setCurrentGame(latest);
-  }, []);
+const loadGames = (stored: GameRecord[]) => useStoreCounter.getState().showGames(pausedWhileClosed(stored));
+
+/** Everything that is stored, as this version needs it. */
+export const loadStored = () => {
+  const games = completeStored();
+  loadGlobalSettings();
+  loadCounterSettings();
+  loadFavourites();
+  loadPlayers();
+  loadGames(games);
 };
 
 /** Games whose time counts only while they are shown wait now, with the time played up to their last change. */

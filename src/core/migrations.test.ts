@@ -1,9 +1,8 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings, defaultGlobalSettings } from "./constants";
-import { isVersionLessThan, usePatches } from "./migrations";
+import { completeStored, isVersionLessThan } from "./migrations";
 import { getAllGames, getCounterSettings, getGlobalSettings } from "./storage";
 import { makeGame, makePlayer } from "./testing/games";
-import { start } from "./testing/start";
 
 beforeEach(() => keyValueStore.clearAll());
 
@@ -19,7 +18,7 @@ const laterSettings = Object.keys(defaultCounterSettings).filter((field) =>
   ),
 );
 
-test("records of the first version gain every later field", async () => {
+test("records of the first version gain every later field", () => {
   store("counterSettings", without(defaultCounterSettings, ...laterSettings));
   store("globalSettings", {
     ...without(
@@ -37,7 +36,7 @@ test("records of the first version gain every later field", async () => {
   const old = makeGame({ players: [makePlayer({ time: 50 })], updatedAt });
   store("game", { ...old, settings: without(old.settings, ...laterSettings) });
 
-  await start(usePatches);
+  completeStored();
 
   expect(getCounterSettings()).toEqual(defaultCounterSettings);
   const { clockField, dicesField, durationCalculationField, ...fields } = defaultGlobalSettings.fieldsVisible;
@@ -57,13 +56,13 @@ test("records of the first version gain every later field", async () => {
   expect(keyValueStore.getString("version")).toBe('"1.7.12"');
 });
 
-test("complete and unreadable records are not written again", async () => {
+test("complete and unreadable records are not written again", () => {
   store("globalSettings", defaultGlobalSettings);
   store("counterSettings", defaultCounterSettings);
   store("game", makeGame({ players: [makePlayer({ time: 50 })] }));
   keyValueStore.set("unreadable", "{");
   const set = jest.spyOn(keyValueStore, "set");
-  await start(usePatches);
+  completeStored();
   expect(set.mock.calls).toEqual([["version", '"1.7.12"']]);
   set.mockRestore();
 });
@@ -73,23 +72,23 @@ test.each([
   ["fruits", "fruits", "moderate"],
 ])(
   "the former background %s becomes %s at the intensity %s",
-  async (before, backgroundSlug, backgroundIntensity) => {
+  (before, backgroundSlug, backgroundIntensity) => {
     store("globalSettings", {
       ...without(defaultGlobalSettings, "backgroundIntensity"),
       backgroundSlug: before,
     });
-    await start(usePatches);
+    completeStored();
     expect(getGlobalSettings()).toMatchObject({ backgroundSlug, backgroundIntensity });
   },
 );
 
-test("a group is completed as a whole or not at all", async () => {
+test("a group is completed as a whole or not at all", () => {
   store("counterSettings", { clockValue: null });
-  await start(usePatches);
+  completeStored();
   expect(getCounterSettings()).toMatchObject({ clockValue: null });
   expect(getCounterSettings()).not.toHaveProperty("instantTimerValue");
   store("counterSettings", { instantTimerValue: 5 });
-  await start(usePatches);
+  completeStored();
   expect(getCounterSettings()).toMatchObject({ clockValue: "instantStopwatch", instantTimerValue: 60 });
 });
 

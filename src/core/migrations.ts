@@ -1,7 +1,7 @@
-import { useEffect } from "react";
 import { applicationVersion } from "@/platform/device";
 import { defaultCounterSettings, defaultGlobalSettings } from "./constants";
 import type { BackgroundSlug, CounterSettings, FieldName, GameRecord, GlobalSettings } from "./records";
+import { getText, saveText } from "./savedTexts";
 import {
   addCounterSettings,
   addGlobalSettings,
@@ -9,40 +9,32 @@ import {
   getAllGames,
   getCounterSettings,
   getGlobalSettings,
-  storage,
 } from "./storage";
 import { debugLogs } from "./switches";
 
 /** The version of the stored data, stepped up at the first start after an update. */
 const dataVersion = "1.7.12";
 
-let gamesAtStart: GameRecord[] | null = null;
-
-/** Completes what earlier versions stored, or an import brought, before anything else reads it. */
-export const usePatches = () => {
-  useEffect(() => {
-    const version = (storage.getString("version") ?? "").replaceAll('"', "");
-    log("stored version", version);
-    log("native version", applicationVersion());
-    const globalSettings = getGlobalSettings();
-    if (globalSettings) complete("globalSettings", globalSettings, addGlobalSettings);
-    const counterSettings = getCounterSettings();
-    if (counterSettings) complete("counterSettings", counterSettings, addCounterSettings);
-    const games = getAllGames();
-    gamesAtStart = complete("games", games, (completed) => {
-      addStoredGames(completed.filter((game, index) => game !== games[index]));
-    });
-    if (!version || isVersionLessThan(version, dataVersion)) {
-      storage.set("version", JSON.stringify(dataVersion));
-      log(`version set to ${dataVersion}`);
-    }
-  }, []);
-};
-
-/** The games as the patches left them, given away once: a start reads and decodes every game only once. */
-export const takeGamesAtStart = () => {
-  const games = gamesAtStart;
-  gamesAtStart = null;
+/**
+ * Completes what earlier versions stored, or an import brought, before anything else reads it. Gives the games, so
+ * that a start reads and decodes them only once.
+ */
+export const completeStored = (): GameRecord[] => {
+  const version = (getText("version") ?? "").replaceAll('"', "");
+  log("stored version", version);
+  log("native version", applicationVersion());
+  const globalSettings = getGlobalSettings();
+  if (globalSettings) complete("globalSettings", globalSettings, addGlobalSettings);
+  const counterSettings = getCounterSettings();
+  if (counterSettings) complete("counterSettings", counterSettings, addCounterSettings);
+  const stored = getAllGames();
+  const games = complete("games", stored, (completed) => {
+    addStoredGames(completed.filter((game, index) => game !== stored[index]));
+  });
+  if (!version || isVersionLessThan(version, dataVersion)) {
+    saveText("version", JSON.stringify(dataVersion));
+    log(`version set to ${dataVersion}`);
+  }
   return games;
 };
 

@@ -1,6 +1,7 @@
+import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings } from "./constants";
 import { takeOver } from "./otherTabs";
-import { addFavourites, addStoredGame, getAllGames, removeStoredGameById } from "./storage";
+import { addFavourites, addStoredGame, getAllGames, removeStoredGamesByIds } from "./storage";
 import { useStoreCounter, useStoreFavourites, useStoreGames } from "./stores";
 import { makeGame, makePlayer } from "./testing/games";
 
@@ -29,8 +30,26 @@ test("a turn saved in another tab and the points in hand in this one both count"
   expect(useStoreGames.getState().games).toEqual([stored, other]);
 });
 
+test("a clock that still runs on an old copy of the game takes no turn back", () => {
+  addStoredGame({ ...played, players: [makePlayer(), { ...ben, scores: [0, 7] }] });
+  counter().updateTimePlayer({ uuid: "ada", clockValue: "instantStopwatch" });
+  expect(getAllGames()[0]?.players).toMatchObject([{ time: 1 }, { scores: [0, 7] }]);
+});
+
+test("a turn counts on top of what another tab has saved unnoticed", () => {
+  addStoredGame({ ...played, players: [makePlayer(), { ...ben, scores: [0, 7] }] });
+  jest.spyOn(keyValueStore, "refresh").mockReturnValueOnce(["played"]);
+  counter().updateGame("ada", 5);
+  expect(getAllGames()[0]?.players).toMatchObject([{ scores: [0, 5] }, { scores: [0, 7] }]);
+
+  removeStoredGamesByIds(["played"]);
+  jest.spyOn(keyValueStore, "refresh").mockReturnValueOnce(["played"]);
+  counter().updateGame("ada", 5);
+  expect(getAllGames()).toEqual([other]);
+});
+
 test("a game deleted in another tab stays deleted", () => {
-  removeStoredGameById("played");
+  removeStoredGamesByIds(["played"]);
   takeOver(["played"]);
   expect(counter()).toMatchObject({ currentGame: other, currentPlayers: other.players });
   expect(useStoreGames.getState().games).toEqual([other]);

@@ -219,17 +219,31 @@ export type StoredPlayerOfRow = Pick<
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
+const isPlayerRecord = (value: unknown) =>
+  isObject(value) &&
+  typeof value.name === "string" &&
+  typeof value.uuid === "string" &&
+  Array.isArray(value.scores);
+
 /** Whether a decoded text can be used as a game; ranges are the import's concern. */
 export const isGameRecord = (value: unknown): value is GameRecord =>
   isObject(value) &&
+  typeof value.counter === "string" &&
   isObject(value.settings) &&
   Array.isArray(value.players) &&
-  value.players.every((player) => isObject(player) && Array.isArray(player.scores)) &&
-  typeof value.updatedAt === "string" &&
-  !Number.isNaN(Date.parse(value.updatedAt));
+  value.players.every(isPlayerRecord) &&
+  isDate(value.updatedAt);
+
+export const isDate = (value: unknown) => typeof value === "string" && !Number.isNaN(Date.parse(value));
 
 /** The same players with nothing pending: what may be stored. */
 export const withoutPendingPoints = (players: PlayerRecord[]): PlayerRecord[] =>
   players.some((player) => player.points)
     ? players.map((player) => (player.points ? { ...player, points: 0 } : player))
     : players;
+
+/** Whether two records hold the same values, whatever the order of their keys. */
+export const areFlatObjectsEqual = (a: object, b: object): boolean => sortedText(a) === sortedText(b);
+
+const sortedText = (record: object) =>
+  JSON.stringify(Object.entries(record).sort(([a], [b]) => a.localeCompare(b)));

@@ -1,16 +1,18 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings, defaultGlobalSettings } from "./constants";
+import { onSaveFailure } from "./savedTexts";
 import {
   addCounterSettings,
   addGlobalSettings,
   addStoredGame,
   addStoredGames,
+  clearAll,
   getAllGames,
   getCounterSettings,
   getFavourites,
   getGlobalSettings,
-  onSaveFailure,
   removeStoredGames,
+  removeStoredGamesByIds,
 } from "./storage";
 import { makeGame, makePlayer } from "./testing/games";
 
@@ -28,7 +30,7 @@ const fillUp = (room: number) => {
 };
 
 beforeEach(() => {
-  keyValueStore.clearAll();
+  clearAll();
   jest.spyOn(console, "error").mockImplementation(() => {});
 });
 
@@ -49,6 +51,8 @@ test.each([
   ["a game without settings", JSON.stringify({ ...makeGame(), settings: undefined })],
   ["a game without players", JSON.stringify({ ...makeGame(), players: undefined })],
   ["a player that is none", JSON.stringify({ ...makeGame(), players: [null] })],
+  ["a player without a name", JSON.stringify({ ...makeGame(), players: [{ ...makePlayer(), name: 5 }] })],
+  ["a game whose name isn't a text", JSON.stringify({ ...makeGame(), counter: {} })],
   ["a game without a readable date", JSON.stringify(makeGame({ updatedAt: "yesterday" }))],
 ])("a game key that holds %s is passed over and stays stored", (_, text) => {
   addStoredGame(makeGame({ id: "good" }));
@@ -90,12 +94,24 @@ describe("with a full storage", () => {
     addStoredGame(longer);
     addStoredGame(longer);
     expect(listener).toHaveBeenCalledTimes(1);
-    expect(getAllGames()).toEqual([makeGame()]);
 
     addStoredGame(makeGame());
     addStoredGame(longer);
     expect(listener).toHaveBeenCalledTimes(2);
     stopListening();
+  });
+
+  test("a turn without room counts in this run, and is saved as soon as anything is deleted", () => {
+    addStoredGame(makeGame());
+    fillUp(0);
+    const players = [makePlayer({ scores: [0, 12345] })];
+    addStoredGame(makeGame({ players }));
+    const savedText = () => keyValueStore.getString("game");
+    expect(savedText()).not.toContain("12345");
+    expect(getAllGames()).toEqual([makeGame({ players })]);
+
+    removeStoredGamesByIds(["filler1024"]);
+    expect(savedText()).toContain("12345");
   });
 
   test("several games are stored all or not at all", () => {

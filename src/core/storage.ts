@@ -1,48 +1,17 @@
-import { keyValueStore } from "@/platform/keyValueStore";
-import type { KeyValueStore } from "@/platform/keyValueStore.types";
+import { defaultCounterSettings } from "./constants";
+import { mended } from "./mended";
 import {
   type CounterSettings,
   type DefaultPlayerEntry,
   type GameRecord,
   type GlobalSettings,
+  isDate,
   isGameRecord,
   isObject,
   type StoreReviewMark,
   withoutPendingPoints,
 } from "./records";
-
-/* Saving: a failed save must never stop the game, nor pass unnoticed */
-
-const failureListeners = new Set<() => void>();
-let isFailing = false;
-
-/** Tells of the first failed save, and again only after one has worked in between. */
-export const onSaveFailure = (listener: () => void) => {
-  failureListeners.add(listener);
-  return () => failureListeners.delete(listener);
-};
-
-const guarded = (save: () => void): boolean => {
-  try {
-    save();
-    isFailing = false;
-    return true;
-  } catch (error) {
-    if (!isFailing) {
-      isFailing = true;
-      console.error("A save failed", error);
-      for (const listener of failureListeners) listener();
-    }
-    return false;
-  }
-};
-
-export const storage: KeyValueStore = {
-  ...keyValueStore,
-  set: (key, text) => {
-    guarded(() => keyValueStore.set(key, text));
-  },
-};
+import { areChangedElsewhere, getAllKeys, getText, removeTexts, saveText, saveTexts } from "./savedTexts";
 
 /* Reading: what can't be read counts as missing, and stays stored */
 
@@ -56,16 +25,16 @@ const decode = (text: string | null): unknown => {
 };
 
 const readRecord = (key: string) => {
-  const value = decode(storage.getString(key));
+  const value = decode(getText(key));
   return isObject(value) ? value : null;
 };
 
 const readList = (key: string) => {
-  const value = decode(storage.getString(key));
+  const value = decode(getText(key));
   return Array.isArray(value) ? value : null;
 };
 
-const write = (key: string, value: object) => storage.set(key, JSON.stringify(value));
+const write = (key: string, value: object) => saveText(key, JSON.stringify(value));
 
 /* Settings and lists */
 
@@ -74,11 +43,9 @@ export const getGlobalSettings = () => {
   return isObject(settings?.fieldsVisible) ? (settings as GlobalSettings) : null;
 };
 export const addGlobalSettings = (settings: GlobalSettings) => write("globalSettings", settings);
-export const removeGlobalSettings = () => storage.delete("globalSettings");
 
 export const getCounterSettings = () => readRecord("counterSettings") as CounterSettings | null;
 export const addCounterSettings = (settings: CounterSettings) => write("counterSettings", settings);
-export const removeCounterSettings = () => storage.delete("counterSettings");
 
 export const getPlayers = () => readList("customizedPlayers") as DefaultPlayerEntry[] | null;
 export const addPlayers = (players: DefaultPlayerEntry[]) => write("customizedPlayers", players);
@@ -87,74 +54,104 @@ export const addPlayers = (players: DefaultPlayerEntry[]) => write("customizedPl
 export const getFavourites = () => readList("favourites") as string[] | null;
 export const addFavourites = (slugs: string[]) => write("favourites", slugs);
 
-export const getStoreReview = () => readList("storeReview") as StoreReviewMark[] | null;
+export const getStoreReview = () =>
+  (readList("storeReview")?.filter(isObject) ?? null) as StoreReviewMark[] | null;
 export const addStoreReview = (marks: StoreReviewMark[]) => write("storeReview", marks);
 
 /* Games: every key that isn't one of the others' */
 
 const otherKeys = /Settings|version|storeReview|customizedPlayers|favourites/;
 
-const isGameKey = (key: string) => !otherKeys.test(key);
+const clocksPrefix = "clocks:";
+const clocksKey = (gameId: string) => clocksPrefix + gameId;
+
+const belongsToGame = (key: string) => !otherKeys.test(key);
+const isGameKey = (key: string) => belongsToGame(key) && !key.startsWith(clocksPrefix);
+
+/** The games that these keys are about. */
+export const gameIdsOf = (keys: string[]) => [
+  ...new Set(keys.filter(belongsToGame).map((key) => key.replace(clocksPrefix, ""))),
+];
+
+/**
+ * What the players' clocks have come to since their game was last saved. A tick writes nothing else, or it could
+ * take back a turn that another tab of the browser saves at the same moment.
+ */
+type Clocks = Pick<GameRecord, "updatedAt"> & { times: Record<string, number> };
+
+const getClocks = (gameId: string) => {
+  const clocks = readRecord(clocksKey(gameId));
+  return isObject(clocks?.times) && isDate(clocks.updatedAt) ? (clocks as Clocks) : null;
+};
+
+const withClocks = (game: GameRecord, clocks: Clocks | null): GameRecord =>
+  clocks
+    ? {
+        ...game,
+        updatedAt: clocks.updatedAt,
+        players: game.players.map((player) => ({
+          ...player,
+          time: clocks.times[player.uuid] ?? player.time,
+        })),
+      }
+    : game;
+
+/** Saves how far a player's clock has come, and nothing else of the game. */
+export const addClock = ({ id, updatedAt, players }: GameRecord, playerUuid: string) => {
+  const time = players.find(({ uuid }) => uuid === playerUuid)?.time ?? 0;
+  write(clocksKey(id), { updatedAt, times: { ...getClocks(id)?.times, [playerUuid]: time } });
+};
+
+/** A game saved whole has the times of its clocks in it. */
+const removeClocks = (games: GameRecord[]) => {
+  const keys = games.map(({ id }) => clocksKey(id)).filter((key) => getText(key) !== null);
+  if (keys.length > 0) removeTexts(keys);
+};
 
 const readGame = (key: string): GameRecord | null => {
-  const game = decode(storage.getString(key));
+  const game = decode(getText(key));
   if (!isGameRecord(game)) return null;
   const players = withoutPendingPoints(game.players);
-  return game.id === key && players === game.players ? game : { ...game, id: key, players };
+  const settings = mended(game.settings, defaultCounterSettings);
+  const isSound = game.id === key && players === game.players && settings === game.settings;
+  return isSound ? game : { ...game, id: key, players, settings };
 };
 
-export const addStoredGame = (game: GameRecord) => write(game.id, game);
+export const addStoredGame = (game: GameRecord) => {
+  write(game.id, game);
+  removeClocks([game]);
+};
 
-/** All or nothing: on a failure the former texts come back and the answer is false. */
+/** All or nothing: on a failure the former games stay and the answer is false. */
 export const addStoredGames = (games: GameRecord[]): boolean => {
-  const formerTexts = new Map<string, string | null>();
-  return guarded(() => {
-    try {
-      keyValueStore.together(() => {
-        for (const game of games) {
-          if (!formerTexts.has(game.id)) formerTexts.set(game.id, keyValueStore.getString(game.id));
-          keyValueStore.set(game.id, JSON.stringify(game));
-        }
-      });
-    } catch (error) {
-      restore(formerTexts);
-      throw error;
-    }
-  });
+  const areSaved = saveTexts(new Map(games.map((game) => [game.id, JSON.stringify(game)])));
+  if (areSaved) removeClocks(games);
+  return areSaved;
 };
 
-/** What shrinks goes first, so that the former texts fit again without any game ever being gone. */
-const restore = (texts: Map<string, string | null>) => {
-  const length = (text: string | null) => text?.length ?? 0;
-  const steps = Array.from(texts, ([key, text]) => ({
-    key,
-    text,
-    growth: length(text) - length(keyValueStore.getString(key)),
-  })).sort((a, b) => a.growth - b.growth);
-  for (const { key, text } of steps) {
-    if (text === null) keyValueStore.delete(key);
-    else keyValueStore.set(key, text);
-  }
-};
+/** Whether another tab of the browser has changed the game since this one last read or saved it. */
+export const isChangedElsewhere = (gameId: string) => areChangedElsewhere([gameId, clocksKey(gameId)]);
 
 /** The readable games under these keys, the last updated first. */
-export const getGames = (keys: string[]): GameRecord[] => {
+const readGames = (keys: string[]): GameRecord[] => {
+  const running = new Set(keys.filter((key) => key.startsWith(clocksPrefix)));
   const dated: { game: GameRecord; instant: number }[] = [];
   for (const key of keys.filter(isGameKey)) {
-    const game = readGame(key);
-    if (game) dated.push({ game, instant: Date.parse(game.updatedAt) });
+    const stored = readGame(key);
+    if (!stored) continue;
+    const game = running.has(clocksKey(key)) ? withClocks(stored, getClocks(key)) : stored;
+    dated.push({ game, instant: Date.parse(game.updatedAt) });
   }
   return dated.sort((a, b) => b.instant - a.instant).map(({ game }) => game);
 };
 
-export const getAllGames = () => getGames(storage.getAllKeys());
+export const getGames = (ids: string[]) => readGames(ids.flatMap((id) => [id, clocksKey(id)]));
+export const getAllGames = () => readGames(getAllKeys());
 
-export const removeStoredGameById = (id: string) => storage.delete(id);
 export const removeStoredGamesByIds = (ids: string[]) =>
-  storage.together(() => ids.forEach(removeStoredGameById));
-export const removeStoredGames = () => removeStoredGamesByIds(storage.getAllKeys().filter(isGameKey));
+  removeTexts(ids.flatMap((id) => [id, clocksKey(id)]));
+export const removeStoredGames = () => removeTexts(getAllKeys().filter(belongsToGame));
 
 /* The whole store */
 
-export const getAllKeys = () => storage.getAllKeys();
-export const clearAll = () => storage.clearAll();
+export { clearAll, getAllKeys } from "./savedTexts";

@@ -10,8 +10,8 @@ export function chooseLanguage([favourite]: Locale[], forced = ""): string {
   return language in catalogues ? language : "en";
 }
 
-// Phones name the two written forms of Norwegian, not the language.
-const sameTexts: Record<string, string> = { nb: "no", nn: "no", zh: "zh-CN" };
+// Phones name the two written forms of Norwegian, not the language, and older ones Indonesian by its old code.
+const sameTexts: Record<string, string> = { nb: "no", nn: "no", in: "id", zh: "zh-CN" };
 
 function codeOf(locale?: Locale) {
   if (!locale) return "en";

@@ -1,31 +1,46 @@
-import { type PointerEvent, useEffect, useRef, useState } from "react";
-import { StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
+import { type MouseEvent, type PointerEvent, useEffect, useRef, useState } from "react";
+import { type GestureResponderEvent, StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import type { MultiTouchPressableProps } from "./MultiTouchPressable.types";
 import { noContextMenu, pressInProps } from "./press";
 
 const longPressDelay = 500;
+/** Whoever draws a finger up or down further than this scrolls or pulls the list. */
+const longestSlide = 40;
+
+type Press = {
+  isDown?: boolean;
+  timer?: ReturnType<typeof setTimeout>;
+  /** How far down the finger came. */
+  top?: number;
+  isLong?: boolean;
+  /** Some pens send touches, too, and then no click; others a click alone. */
+  isTouch?: boolean;
+  /** On release, so that a click after it must not count again. */
+  isOver?: boolean;
+};
 
 /** A button for players around one device: browsers send no click for a finger while another is down. */
 export function MultiTouchPressable(props: MultiTouchPressableProps) {
   const { onPress, onLongPress, onPressOut, style, children, accessibilityLabel } = props;
   const [pressed, setPressed] = useState(false);
-  const last = useRef<{ timer?: ReturnType<typeof setTimeout>; isLong?: boolean }>({});
+  const last = useRef<Press>({});
   useEffect(() => () => clearTimeout(last.current.timer), []);
 
-  const press = () => {
+  const press = (isOver?: boolean) => {
     if (!last.current.isLong) onPress();
-    last.current = {};
+    last.current = { isOver };
   };
   const cancel = () => {
-    if (!pressed) return;
+    if (!last.current.isDown) return;
+    last.current.isDown = false;
     clearTimeout(last.current.timer);
     setPressed(false);
     onPressOut?.();
   };
   const end = ({ pointerType }: PointerEvent) => {
+    const { isDown, isTouch } = last.current;
     cancel();
-    // The mouse, a pen, keys and screen readers send a click.
-    if (pressed && pointerType === "touch") press();
+    if (isDown && (pointerType === "touch" || isTouch)) press(true);
   };
   const begin = (event: PointerEvent) => {
     if (event.button !== 0) return;
@@ -36,24 +51,34 @@ export function MultiTouchPressable(props: MultiTouchPressableProps) {
       last.current.isLong = true;
       onLongPress?.();
     };
-    last.current = { timer: setTimeout(startLongPress, longPressDelay) };
+    const timer = setTimeout(startLongPress, longPressDelay);
+    last.current = { isDown: true, timer, top: event.clientY };
   };
   // A finger belongs to the button on which it began, wherever it goes.
   const follow = ({ currentTarget, clientX, clientY }: PointerEvent) => {
-    if (!pressed) return;
+    if (!last.current.isDown) return;
     const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
-    if (clientX < left || clientX > right || clientY < top || clientY > bottom) cancel();
+    const isOutside = clientX < left || clientX > right || clientY < top || clientY > bottom;
+    if (isOutside || Math.abs(clientY - last.current.top!) > longestSlide) cancel();
+  };
+  // Keys and screen readers may follow a touch; their clicks, unlike a finger's or a pen's, have no number.
+  const click = ({ detail }: MouseEvent) => {
+    if (!last.current.isOver || detail === 0) press();
   };
 
   const handlers = {
     ...pressInProps,
     ...noContextMenu,
+    onTouchStart: (event: GestureResponderEvent) => {
+      last.current.isTouch = true;
+      pressInProps.onTouchStart?.(event);
+    },
     onPointerDown: begin,
     onPointerMove: follow,
     onPointerLeave: cancel,
     onPointerCancel: cancel,
     onPointerUp: end,
-    onClick: press,
+    onClick: click,
   } as unknown as ViewProps;
   return (
     <View
@@ -68,5 +93,6 @@ export function MultiTouchPressable(props: MultiTouchPressableProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { cursor: "pointer", touchAction: "manipulation" } as ViewStyle,
+  /** A tap may slide sideways; browsers would take that for scrolling, where nothing scrolls. */
+  button: { cursor: "pointer", touchAction: "pan-y" } as ViewStyle,
 });

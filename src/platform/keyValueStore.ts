@@ -22,5 +22,6 @@ export const keyValueStore: KeyValueStore = {
     texts.clearSync();
   },
   together: (changes) => database.withTransactionSync(changes),
+  refresh: () => [],
   onChangeElsewhere: () => () => {},
 };

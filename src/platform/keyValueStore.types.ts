@@ -10,6 +10,8 @@ export type KeyValueStore = {
   clearAll(): void;
   /** Makes many changes at once, which on a phone takes hardly longer than a single one. */
   together(changes: () => void): void;
+  /** Reads these texts anew, and tells which ones another tab of the browser has changed. */
+  refresh(keys: string[]): string[];
   /** Tells which keys another tab of the browser has changed. Returns what removes the listener. */
   onChangeElsewhere(listener: (keys: string[]) => void): () => void;
 };

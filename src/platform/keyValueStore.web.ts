@@ -26,7 +26,8 @@ const storedKeys = () =>
 /** Reads the texts of these keys, and gives the keys whose text was another one. */
 const refresh = (keys: string[]) =>
   keys.filter((key) => {
-    const text = lasting?.getItem(prefix + key) ?? undefined;
+    if (!lasting) return false;
+    const text = lasting.getItem(prefix + key) ?? undefined;
     if (text === texts.get(key)) return false;
     if (text === undefined) texts.delete(key);
     else texts.set(key, text);
@@ -53,6 +54,7 @@ export const keyValueStore: KeyValueStore = {
   getAllKeys,
   clearAll: () => getAllKeys().forEach(remove),
   together: (changes) => changes(),
+  refresh,
   onChangeElsewhere: (listener) => {
     if (!lasting) return () => {};
     const tell = (keys: string[]) => {

@@ -5,7 +5,9 @@ import { sheetOf } from "./sheetOf";
 
 const blank = [...findGameBySlug("abyss")!.scores];
 
-test.each<[string, string, ScoreCells[], string | undefined]>([
+const turns: ScoreCells = [0, 5, 9, 12, 20];
+
+test.each<[string, string, ScoreCells[], string | undefined, boolean?]>([
   ["a new game", "Abyss", [blank, blank], "abyss"],
   ["a sheet under way", "Abyss", [[3, "", 4, "", 7], blank], "abyss"],
   ["a full sheet", "Abyss", [[0, 5, 4, 3, 12]], "abyss"],
@@ -27,8 +29,9 @@ test.each<[string, string, ScoreCells[], string | undefined]>([
     undefined,
   ],
   ["turns behind a blank sheet", "Abyss", [[...blank, 5], blank], undefined],
-  ["as many turns as the sheet has cells", "Abyss", [[0, 5, 9, 12, 20]], undefined],
-])("%s", (_, counter, cells, slug) => {
-  const players = cells.map((scores) => makePlayer({ scores }));
+  ["as many turns as the sheet has cells", "Abyss", [turns], undefined, true],
+  ["a full sheet from before its rule was mended", "Abyss", [turns], "abyss"],
+])("%s", (_, counter, cells, slug, isLastActivePlayer = false) => {
+  const players = cells.map((scores) => makePlayer({ scores, isLastActivePlayer }));
   expect(sheetOf(makeGame({ counter, players }))?.slug).toBe(slug);
 });

@@ -15,8 +15,12 @@ export function sheetOf({ counter, players }: Pick<GameRecord, "counter" | "play
   return isAsLong && !isSeriesOfTurns(players, published) ? published : undefined;
 }
 
-/** As many turns as the sheet has cells: none is empty, and the last isn't what a sheet would make of the others. */
+/**
+ * As many turns as the sheet has cells: none is empty, and the last isn't what a sheet would make of the others.
+ * That alone holds for finished sheets, too, once their game's rule is mended; but only a turn marks its player.
+ */
 function isSeriesOfTurns(players: PlayerRecord[], { slug, totalCell }: CatalogueGame) {
+  if (!players.some(({ isLastActivePlayer }) => isLastActivePlayer)) return false;
   if (players.some(({ scores }) => scores.includes(""))) return false;
   const rule = ruleOf(slug);
   // From the subtotals as they were stored, which an earlier rule may have worked out.

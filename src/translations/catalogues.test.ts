@@ -1,3 +1,5 @@
+import { expo } from "../../app.json";
+import { chooseLanguage } from "../core/translation";
 import { catalogues } from ".";
 import { en } from "./en";
 
@@ -21,4 +23,16 @@ test.each(Object.entries(catalogues))("%s has every text, with its parameters an
     return key.startsWith("Games.") ? lines(text) > 3 : lines(text) !== lines(original);
   });
   expect(faults).toEqual([]);
+});
+
+test("an iPhone's own pickers and questions speak all of these languages", () => {
+  const phones = Object.keys(expo.locales);
+  const texts = phones.map((languageTag) =>
+    chooseLanguage([{ languageTag, languageCode: languageTag.split("-")[0]! }]),
+  );
+  expect(texts.sort()).toEqual(["en", ...Object.keys(catalogues)].sort());
+  expect(expo.plugins).toContainEqual([
+    "expo-localization",
+    expect.objectContaining({ supportedLocales: { ios: phones } }),
+  ]);
 });

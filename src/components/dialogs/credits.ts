@@ -1,5 +1,5 @@
 import { type CatalogueGame, dbGames, displayName } from "@/core/catalogue";
-import { collator, t } from "@/core/language";
+import { compareTexts, t } from "@/core/language";
 
 /** Publishers thanked once for all their games. */
 const groupedPublishers = [
@@ -25,7 +25,7 @@ const groupedPublishers = [
 export function permissions(games: CatalogueGame[] = dbGames): string[] {
   const credited = games
     .filter((game) => game.credits && game.available)
-    .sort((a, b) => collator.compare(a.publisher, b.publisher));
+    .sort((a, b) => compareTexts(a.publisher, b.publisher));
 
   return credited.flatMap((game) => {
     const { slug, publisher: publisherName } = game;
@@ -48,7 +48,7 @@ export function permissions(games: CatalogueGame[] = dbGames): string[] {
     if (game !== ofPublisher[0]) return [];
     return t(`${thanks}PublisherNameForTheirKindPermissionToIncludeGamesNamesScoresheets`, {
       publisherName,
-      gamesNames: ofPublisher.map(displayName).sort(collator.compare).join(", "),
+      gamesNames: ofPublisher.map(displayName).sort(compareTexts).join(", "),
     });
   });
 }

@@ -15,7 +15,7 @@ test("lists the available games by name, the favourites first", () => {
   const games = [
     game("Zoo"),
     game("Game 10"),
-    game("Game 9", { trademark: true }),
+    game("Game-9", { trademark: true }),
     game("Éclair"),
     game("Gone", { available: false }),
     game("Duel"),
@@ -25,7 +25,7 @@ test("lists the available games by name, the favourites first", () => {
     "★ Duel",
     "★ Zoo",
     "Éclair",
-    "Game 9™",
+    "Game-9™",
     "Game 10",
   ]);
 });

@@ -1,5 +1,5 @@
 import { type CatalogueGame, displayName } from "@/core/catalogue";
-import { collator } from "@/core/language";
+import { compareTexts } from "@/core/language";
 
 export type ListedGame = { slug: string; name: string; favourite: boolean };
 
@@ -14,6 +14,6 @@ export function gamesList(games: CatalogueGame[], favourites: string[]) {
         favourite: favourites.includes(game.slug),
       }),
     )
-    .sort((a, b) => collator.compare(a.name, b.name));
+    .sort((a, b) => compareTexts(a.name, b.name));
   return [...listed.filter(({ favourite }) => favourite), ...listed.filter(({ favourite }) => !favourite)];
 }

@@ -31,6 +31,8 @@ export type CatalogueGame = {
   scores: Readonly<ScoreCells>;
   /** Where the total stands: in the last cell, unless others follow it. */
   totalCell: number;
+  /** Where a mark wins the game, whatever the total. */
+  winningCells?: readonly number[];
   /** The one row that takes half points and the like. */
   fractionCell?: number;
   /** The rows that can only cost points: what is entered there is a loss, with a minus or without. */

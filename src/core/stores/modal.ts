@@ -1,7 +1,8 @@
 import { create } from "zustand";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
-import { onSaveFailure, storage } from "@/core/storage";
+import { onSaveFailure } from "@/core/savedTexts";
+import { keyValueStore } from "@/platform/keyValueStore";
 
 export type AlertRequest = {
   title: string;
@@ -80,4 +81,4 @@ const tellOfLostSaves = () =>
   });
 
 onSaveFailure(tellOfLostSaves);
-if (!storage.isLasting) tellOfLostSaves();
+if (!keyValueStore.isLasting) tellOfLostSaves();

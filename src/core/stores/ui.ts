@@ -5,7 +5,7 @@ import {
   defaultGlobalSettings,
   defaultGlobalSettingsForLegacyOS,
 } from "@/core/constants";
-import { collator, t } from "@/core/language";
+import { compareTexts, t } from "@/core/language";
 import type { BackgroundIntensity, BackgroundSlug, ThemeMode } from "@/core/records";
 import { changeSettings, following, useStoreGlobalSettings } from "./globalSettings";
 
@@ -65,5 +65,5 @@ export const drawnBackground = (setting: BackgroundSlug) =>
 const slugsByName = () =>
   backgroundSlugs
     .map((slug) => ({ slug, name: t(`settings.background.${slug}`) }))
-    .sort((a, b) => collator.compare(a.name, b.name))
+    .sort((a, b) => compareTexts(a.name, b.name))
     .map(({ slug }) => slug);

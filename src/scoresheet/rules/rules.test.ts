@@ -124,6 +124,20 @@ test("places follow the total wherever it stands", () => {
   expect(useStoreCounter.getState().currentPlayers.map(({ ranking }) => ranking)).toEqual([2, 1]);
 });
 
+test("a supremacy wins whatever the total, as long as it is claimed", () => {
+  const cells = { "": 9, "-agora": 12, "-pantheon": 11, "-agora-plus-pantheon": 13 };
+  for (const [expansion, supremacy] of Object.entries(cells)) {
+    const slug = `7-wonders-duel${expansion}`;
+    const places = () => useStoreCounter.getState().currentPlayers.map(({ ranking }) => ranking);
+    play(slug, blankOf(slug), blankOf(slug));
+    enter(slug, { 0: 5 }, 1);
+    enter(slug, { [supremacy]: 0 });
+    expect([slug, places()]).toEqual([slug, [1, 2]]);
+    enter(slug, { [supremacy]: "" });
+    expect([slug, places()]).toEqual([slug, [2, 1]]);
+  }
+});
+
 test("viziers count against each other at every entry", () => {
   const slug = "five-tribes-the-djinns-of-naqala";
   play(slug, blankOf(slug), blankOf(slug), blankOf(slug));

@@ -6,12 +6,12 @@ import { HeaderCustom } from "@/components/header";
 import { playerData } from "@/core/constants";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
+import { seriesOf } from "@/core/series";
 import { useStoreCounter, useStoreGlobalSettings } from "@/core/stores";
 import { useOrientation } from "@/hooks";
 import { Chart } from "./chart/Chart";
 import { Players } from "./legend/Players";
 import { RightButton } from "./RightButton";
-import { seriesOf } from "./series";
 import { Tooltips } from "./Tooltips";
 
 /** The current game turn by turn: a line for each player, and a legend that hides and shows them. */

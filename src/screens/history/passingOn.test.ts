@@ -187,6 +187,17 @@ test("a game without a number of dice keeps its dice texts at the next start", a
   expect(getAllGames()[0]?.settings).toMatchObject({ numberOfDicesValue: 1, dice1Value: "a b" });
 });
 
+test("a supremacy that an earlier version ranked by its points ranks first", async () => {
+  const counter = "7 Wonders Duel";
+  const game = withSettings({ gameNameValue: counter, numberOfPlayersValue: 2 });
+  const players = [{ 0: 60, 8: 60 }, { 9: 0 }].map((cells, seat) => {
+    const scores = Object.assign([...findGameByName(counter)!.scores], cells);
+    return makePlayer({ uuid: randomUuid(), position: seat + 1, ranking: seat + 1, scores });
+  });
+  await importText(JSON.stringify([{ ...game, counter, numberOfPlayers: 2, players }]));
+  expect(getAllGames()[0]?.players.map(({ ranking }) => ranking)).toEqual([2, 1]);
+});
+
 test("points in hand are kept when games come in", async () => {
   const game = { ...sound(), counter: "", players: [makePlayer({ uuid: randomUuid(), scores: [10] })] };
   addStoredGame(game);

@@ -1,13 +1,6 @@
 import { create } from "zustand";
 import { t } from "@/core/language";
-import { removeStoredGamesByIds } from "@/core/storage";
-import {
-  useStoreCounter,
-  useStoreGames,
-  useStoreHistoryGames,
-  useStoreModal,
-  useStoreToast,
-} from "@/core/stores";
+import { useStoreCounter, useStoreGames, useStoreModal, useStoreToast } from "@/core/stores";
 import { exportGames } from "./files";
 
 /** Choosing games in the history, to delete or export them. */
@@ -37,26 +30,13 @@ export const handlePressDeleteGames = () => {
     title:
       value === 1 ? t("Modal.title.RemoveSelectedGame") : t("Modal.title.RemoveSelectedGames", { value }),
     onConfirmPress: () => {
-      deleteGamesByIds(ids);
+      useStoreCounter.getState().removeGames(ids);
       endSelection();
       useStoreToast.getState().openToast({
         text: value === 1 ? t("Toast.OneGameDeleted") : t("Toast.SeveralGamesDeleted", { value }),
       });
     },
   });
-};
-
-/** The newest game left becomes the current one. */
-const deleteGamesByIds = (ids: string[]) => {
-  const { commitAllPoints, setCurrentGame } = useStoreCounter.getState();
-  // Points that became a turn later would save their game again.
-  commitAllPoints();
-  const { games, setGames } = useStoreGames.getState();
-  const remaining = games.filter(({ id }) => !ids.includes(id));
-  removeStoredGamesByIds(ids);
-  setGames(remaining);
-  useStoreHistoryGames.getState().setHistoryGames(remaining);
-  setCurrentGame(remaining[0] ?? null);
 };
 
 export const handleExportGames = async () => {

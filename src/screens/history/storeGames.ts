@@ -1,19 +1,15 @@
 import { defaultCounterSettings } from "@/core/constants";
 import { t } from "@/core/language";
+import { calculateRanking } from "@/core/ranking";
 import type { GameRecord } from "@/core/records";
-import { addStoredGames, getAllGames } from "@/core/storage";
 import { useStoreCounter, useStoreGames } from "@/core/stores";
+import { sheetOf } from "@/scoresheet/sheetOf";
 
 /** Stores games from outside and opens the newest of all; throws, with a text for the user, when it can't. */
 export const storeGames = (games: GameRecord[]) => {
-  const { commitAllPoints, setCurrentGame } = useStoreCounter.getState();
-  // Before the games are read back, or the turn in hand would be missing from them.
-  commitAllPoints();
-  if (!addStoredGames(games.map(withNumberOfDices))) throw new Error(t("Modal.subtitle.UnableToSaveGames"));
-  const all = getAllGames();
-  useStoreGames.getState().setGames(all);
-  setCurrentGame(all[0] ?? null);
-  if (all.length === 0) throw new Error(t("Modal.subtitle.UpdateThenTryAgain"));
+  const areSaved = useStoreCounter.getState().importGames(games.map(withNumberOfDices).map(rankedByMarks));
+  if (!areSaved) throw new Error(t("Modal.subtitle.UnableToSaveGames"));
+  if (useStoreGames.getState().games.length === 0) throw new Error(t("Modal.subtitle.UpdateThenTryAgain"));
 };
 
 /** Without it the next start would take the game for an old one and empty its dice texts. */
@@ -23,3 +19,11 @@ const withNumberOfDices = (game: GameRecord): GameRecord => ({
 });
 
 const { numberOfDicesValue } = defaultCounterSettings;
+
+/** Earlier versions ranked every game by its total alone. */
+const rankedByMarks = (game: GameRecord): GameRecord => {
+  const { totalCell, winningCells } = sheetOf(game) ?? {};
+  if (!winningCells) return game;
+  const { rankingCriterionValue } = game.settings;
+  return { ...game, players: calculateRanking(game.players, rankingCriterionValue, totalCell, winningCells) };
+};

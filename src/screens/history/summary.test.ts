@@ -19,11 +19,12 @@ const played = (ada: ScoreCells, ben: ScoreCells, game: Partial<GameRecord> = {}
   makeGame({ players: [makePlayer({ scores: ada }), makePlayer({ name: "Ben", scores: ben })], ...game });
 
 const duel = [...findGameByName("7 Wonders Duel")!.scores];
-const withTotal = (total: number) => duel.map((cell, index) => (index === 8 ? total : cell));
+const withTotal = (total: number, supremacy?: number) =>
+  duel.map((cell, index) => (index === 8 ? total : index === supremacy ? 0 : cell));
 
 test.each<[string, GameRecord, string]>([
   ["the best first", played([0, 95], [0, 12345]), "Ben (12,345), Ada (95)"],
-  ["equals by seat, an empty cell as 0", played([0, ""], [0, 0]), "Ada (), Ben (0)"],
+  ["equals by seat, an empty cell as 0", played([0, ""], [0, 0]), "Ada (0), Ben (0)"],
   [
     "the lowest first where it wins",
     played([5], [3], { settings: { ...defaultCounterSettings, rankingCriterionValue: false } }),
@@ -33,6 +34,11 @@ test.each<[string, GameRecord, string]>([
     "a total that isn't the last cell",
     played(withTotal(50), withTotal(61), { counter: "7 Wonders Duel" }),
     "Ben (61), Ada (50)",
+  ],
+  [
+    "who claims a supremacy first, whatever the points",
+    played(withTotal(50, 9), withTotal(61), { counter: "7 Wonders Duel" }),
+    "Ada (50), Ben (61)",
   ],
   [
     "a published game counted on cards",

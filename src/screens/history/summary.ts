@@ -1,7 +1,6 @@
-import { capitalizeFirstLetter } from "@/core/device";
-import { formatNumber, language, latinDigits, t } from "@/core/language";
-import { toNumber } from "@/core/ranking";
-import type { GameRecord, ScoreCell } from "@/core/records";
+import { capitalizeFirstLetter, formatNumber, language, latinDigits, t } from "@/core/language";
+import { calculateRanking, toNumber } from "@/core/ranking";
+import type { GameRecord } from "@/core/records";
 import { sheetOf } from "@/scoresheet/sheetOf";
 import { isolated } from "./writingDirection";
 
@@ -32,18 +31,14 @@ const dateFormat = new Intl.DateTimeFormat(language, {
 export const formattedGameDate = (date: string): string =>
   capitalizeFirstLetter(dateFormat.format(new Date(date)));
 
-/** The best player first, whatever the ranks say. */
-export const formattedPlayers = (game: GameRecord): string => {
-  const direction = game.settings.rankingCriterionValue ? -1 : 1;
-  const totalCell = sheetOf(game)?.totalCell ?? -1;
-  return game.players
-    .map(({ name, scores }) => ({ name, score: scores.at(totalCell) ?? "" }))
-    .sort((a, b) => direction * (toNumber(a.score) - toNumber(b.score)))
-    .map(({ name, score }) => `${isolated(name)} (${formatCell(score)})`)
+/** The best player first, whatever the stored ranks say. */
+export const formattedPlayers = ({ players, settings, counter }: GameRecord): string => {
+  const { totalCell = -1, winningCells } = sheetOf({ players, counter }) ?? {};
+  return calculateRanking(players, settings.rankingCriterionValue, totalCell, winningCells)
+    .sort((a, b) => a.ranking - b.ranking)
+    .map(({ name, scores }) => `${isolated(name)} (${formatNumber(toNumber(scores.at(totalCell)))})`)
     .join(", ");
 };
-
-const formatCell = (cell: ScoreCell) => (cell === "" ? "" : formatNumber(cell));
 
 export const formattedSubtitle = (game: GameRecord): string =>
   [isolated(game.counter), formattedPlayers(game), formatDuration(game.duration)].filter(Boolean).join(" - ");

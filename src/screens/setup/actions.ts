@@ -1,8 +1,7 @@
 import { router } from "expo-router";
 import { t } from "@/core/language";
 import type { GameRecord, ValidGameFormValues } from "@/core/records";
-import { addStoredGame } from "@/core/storage";
-import { useStoreCounter, useStoreGames, useStoreGlobalSettings, useStoreModal } from "@/core/stores";
+import { useStoreCounter, useStoreGlobalSettings, useStoreModal } from "@/core/stores";
 import { isSameGame, losesScores, onSubmitMG, onSubmitNG, onSubmitRG, type PressOrigin } from "./builders";
 
 /** Checks the form and runs the action only when every field is valid. */
@@ -58,7 +57,7 @@ export const handlePressMG = (form: Form, game: GameRecord, origin: PressOrigin)
 
 const launchModified = ({ reset, permit }: Form, changed: GameRecord) =>
   launchOnce(permit, () => {
-    saveModified(changed);
+    useStoreCounter.getState().replaceGame(changed);
     router.navigate("/counter");
     reset();
   });
@@ -72,7 +71,7 @@ function goBack({ reset }: Form, game: GameRecord, changed: GameRecord) {
   useStoreModal.getState().openModalAlert({
     title: t("Modal.title.SaveChanges"),
     onConfirmPress: () => {
-      saveModified(changed);
+      useStoreCounter.getState().replaceGame(changed);
       toHistory();
     },
     onCancelPress: toHistory,
@@ -80,21 +79,10 @@ function goBack({ reset }: Form, game: GameRecord, changed: GameRecord) {
   reset();
 }
 
-/** The game keeps its place in the list. */
-function saveModified(game: GameRecord) {
-  useStoreCounter.getState().setCurrentGame(game);
-  addStoredGame(game);
-  const { games, setGames } = useStoreGames.getState();
-  setGames(games.map((stored) => (stored.id === game.id ? game : stored)));
-}
-
 /* Shared */
 
 function startGame(game: GameRecord) {
-  useStoreCounter.getState().setCurrentGame(game);
-  addStoredGame(game);
-  const { games, setGames } = useStoreGames.getState();
-  setGames([game, ...games]);
+  useStoreCounter.getState().addGame(game);
   router.navigate("/counter");
 }
 

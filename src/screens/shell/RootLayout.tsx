@@ -2,16 +2,7 @@ import { SplashScreen, Stack } from "expo-router";
 import { type ReactElement, useEffect } from "react";
 import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
 import { enableScreens } from "react-native-screens";
-import {
-  useCounterSettings,
-  useFavourites,
-  useGames,
-  useGlobalSettings,
-  useKeyboardEvent,
-  useModeEvent,
-  usePlayers,
-} from "@/core/loaders";
-import { usePatches } from "@/core/migrations";
+import { loadStored, useKeyboardEvent, useModeEvent } from "@/core/loaders";
 import { useOtherTabs } from "@/core/otherTabs";
 import { useFontsLoaded, useMode, useSkFont, useTextsLoaded } from "@/hooks";
 import { KeyboardProvider } from "@/platform/keyboard";
@@ -32,12 +23,7 @@ export function RootLayout() {
   const skFont = useSkFont();
   useKeyboardEvent();
   useModeEvent();
-  usePatches();
-  useGlobalSettings();
-  useCounterSettings();
-  useFavourites();
-  usePlayers();
-  useGames();
+  useEffect(loadStored, []);
   useOtherTabs();
 
   const mode = useMode();

@@ -5,6 +5,7 @@ import { loadScoreSheets } from "@/scoresheet/useScoreSheets";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
 import { DebugData } from "./DebugData";
+import { DoubleTapShield } from "./DoubleTapShield";
 import { ScreenError } from "./ScreenError";
 
 /** Every screen of the application is a tab of this one navigator. */
@@ -27,6 +28,7 @@ export function TabLayout() {
         ))}
         <Tabs.Screen name="systemStatus" />
       </Tabs>
+      <DoubleTapShield />
     </View>
   );
 }

@@ -23,11 +23,11 @@ function addDefaultSettings() {
 }
 
 function clearStorage() {
+  useStoreCounter.getState().removeGames();
   storage.clearAll();
   useStorePlayers.getState().setCustomizedPlayers(defaultPlayers);
   useStoreGlobalSettings.getState().setGlobalSettings(defaultGlobalSettingsForModernOS);
   useStoreCounterSettings.getState().setCounterSettings(defaultCounterSettings);
-  useStoreCounter.getState().setCurrentGame(null);
   console.log("storage cleared");
 }
 

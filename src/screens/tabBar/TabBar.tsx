@@ -34,7 +34,7 @@ export function TabBar() {
         </View>
       ))}
       {orientation === "landscape" && (
-        <View style={[c.flex1, { height: heightTabBar }, c.justifyCenter]}>
+        <View style={[c.flex1, { height: heightTabBar, maxHeight: "100%" }, c.justifyCenter]}>
           <TabIconSystemStatus />
         </View>
       )}

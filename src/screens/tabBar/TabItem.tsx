@@ -63,7 +63,8 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: "center", paddingTop: scale(5) },
+  // Shrinks by the bar's border: what reached below the screen would let browsers scroll the whole application.
+  item: { flexShrink: 1, alignItems: "center", paddingTop: scale(5) },
   content: { height: "100%", alignItems: "center", rowGap: scale(1) },
   label: { flex: 1, width: "96%", textAlign: "center", fontSize: scale(9.5) },
 });

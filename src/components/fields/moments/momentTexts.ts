@@ -1,5 +1,4 @@
-import { capitalizeFirstLetter } from "@/core/device";
-import { language, latinDigits } from "@/core/language";
+import { capitalizeFirstLetter, language, latinDigits } from "@/core/language";
 
 const twoDigits = "2-digit" as const;
 const day = new Intl.DateTimeFormat(language, {

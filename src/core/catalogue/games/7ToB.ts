@@ -44,6 +44,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(12, { 8: 0, 11: 0 }),
     totalCell: 8,
+    winningCells: [9, 10],
   },
   {
     slug: "7-wonders-duel-agora",
@@ -67,6 +68,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(14, { 9: 0, 13: 0 }),
     totalCell: 9,
+    winningCells: [10, 11, 12],
   },
   {
     slug: "7-wonders-duel-pantheon",
@@ -88,6 +90,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(13, { 9: 0, 12: 0 }),
     totalCell: 9,
+    winningCells: [10, 11],
   },
   {
     slug: "7-wonders-duel-agora-plus-pantheon",
@@ -110,6 +113,7 @@ export const games7ToB: GameEntry[] = [
     twoPlayersOnly: true,
     scores: blank(15, { 10: 0, 14: 0 }),
     totalCell: 10,
+    winningCells: [11, 12, 13],
   },
   {
     slug: "abyss",

@@ -1,5 +1,4 @@
-import { capitalizeFirstLetter } from "@/core/device";
-import { latinDigits } from "@/core/language";
+import { capitalizeFirstLetter, latinDigits } from "@/core/language";
 
 /** Such as "05" and "Jan". */
 export function dayAndMonth(date: Date, language: string) {

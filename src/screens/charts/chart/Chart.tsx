@@ -6,7 +6,7 @@ import type { CurveShape } from "@/core/records";
 import { useMode, useOrientation } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
 import { c, colors, sg } from "@/theme";
-import type { PlayerSeries } from "../series";
+import type { PlayerSeries } from "../playerSeries";
 import { setTouchedTurn, useIsTouched } from "../touchedTurn";
 import { Axes } from "./Axes";
 import { Curves } from "./Curves";

@@ -3,7 +3,7 @@ import { Path } from "react-native-svg";
 import type { CurveShape, PlayerColor, ThemeMode } from "@/core/records";
 import { useMode } from "@/hooks";
 import { playerColor, scale, twColors } from "@/theme";
-import type { PlayerSeries } from "../series";
+import type { PlayerSeries } from "../playerSeries";
 import type { Plot } from "./plot";
 
 /** The smooth one never swings beyond the values that it joins. */

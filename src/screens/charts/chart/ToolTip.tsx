@@ -5,7 +5,7 @@ import type { PlayerColor, ThemeMode } from "@/core/records";
 import { useMode } from "@/hooks";
 import { changeDirectly } from "@/platform/changeDirectly";
 import { colors, playerColor, scale, twColors } from "@/theme";
-import type { PlayerSeries } from "../series";
+import type { PlayerSeries } from "../playerSeries";
 import { useFollowTouch } from "../touchedTurn";
 import type { Plot } from "./plot";
 

@@ -7,7 +7,7 @@ import { formatNumber, language } from "@/core/language";
 import { useMode } from "@/hooks";
 import { pressWithoutDelay } from "@/platform/press";
 import { c, colors, playerColor, sc, scale, sg, shadowTranslate, u } from "@/theme";
-import type { PlayerSeries } from "../series";
+import type { PlayerSeries } from "../playerSeries";
 import { Score } from "./Score";
 
 type PlayerProps = PlayerSeries & { disabled: boolean; onPress: () => void };

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useOrientation } from "@/hooks";
 import { sg } from "@/theme";
-import type { PlayerSeries } from "../series";
+import type { PlayerSeries } from "../playerSeries";
 import { Player } from "./Player";
 import { widthLegend } from "./widthLegend";
 

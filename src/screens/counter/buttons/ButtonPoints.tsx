@@ -5,6 +5,7 @@ import { livePlayer, useLivePlayer, useMode } from "@/hooks";
 import { colors } from "@/theme";
 import { ButtonContainer, type ButtonProps } from "./ButtonContainer";
 import { useButtonColors } from "./buttonColors";
+import { hasTurnLeft } from "./turns";
 
 /** Shows the player's pending points, which a press adds at once; otherwise it undoes the last turn. */
 export function ButtonPoints(props: ButtonProps) {
@@ -32,7 +33,7 @@ function addAtOnce(playerUuid: string) {
   const { commitPoints, updateGame } = useStoreCounter.getState();
   const hasPoints = !!livePlayer(playerUuid)?.points;
   commitPoints(playerUuid);
-  if (!hasPoints) updateGame(playerUuid, 0);
+  if (!hasPoints && hasTurnLeft(playerUuid)) updateGame(playerUuid, 0);
 }
 
 function askToUndo(playerUuid: string) {

@@ -105,9 +105,14 @@ test.each([
   ["a published game, whose blank sheet is no turn", "Agricola", findGameByName("Agricola")!.scores],
 ])("after 200 turns of %s the player is told, and nothing more is added", async (_, counter, start) => {
   await show([...start, ...Array(199).fill(0)], { counter });
-  await press("0");
+  for (const label of ["+1", "-1", "0"]) await press(label);
   expect(alert()).toBeUndefined();
-  for (const add of [button("+1").onPress, button("+1").onLongPress, button("0").onPress]) {
+  for (const add of [
+    button("+0").onPress,
+    button("+1").onPress,
+    button("+1").onLongPress,
+    button("0").onPress,
+  ]) {
     useStoreModal.getState().closeModal();
     await act(async () => add());
     expect(alert()?.subtitle).toContain("200");

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useStoreModalBottom } from "@/core/stores";
-import { useDimensions, useScrollViewAnim } from "@/hooks";
+import { useDimensions, useOrientation, useScrollViewAnim } from "@/hooks";
 import { usePullDown } from "@/platform/pullDown";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
 import { sg } from "@/theme";
@@ -22,6 +22,8 @@ export function CounterContainer({ numberOfPlayers, children, topToShow }: Count
   const { offsetY, scrollHandler, animatedRef } = useScrollViewAnim();
   const { paddingTopCounterContainer } = useDimensions();
   const { tabBarIsSticky } = useTabBar();
+  const isLandscape = useOrientation() === "landscape";
+  const isScrolled = isLandscape ? numberOfPlayers > cardsOnScreenLying : tabBarIsSticky;
   const isBandVisible = useStoreModalBottom((state) => state.visible);
   const pullDown = usePullDown(onRefresh);
 
@@ -40,7 +42,7 @@ export function CounterContainer({ numberOfPlayers, children, topToShow }: Count
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="always"
-        style={styles.list}
+        style={isScrolled ? styles.scrolledList : styles.list}
         contentContainerStyle={[styles.content, { paddingTop: paddingTopCounterContainer }]}
       >
         {children}
@@ -50,9 +52,14 @@ export function CounterContainer({ numberOfPlayers, children, topToShow }: Count
   );
 }
 
+/** Two rows of them fill the height of a device on its side. */
+const cardsOnScreenLying = 4;
+
 const styles = StyleSheet.create({
-  /** Browsers take two thumbs that slide apart for a zoom, and neither press would count. */
-  list: { flex: 1, touchAction: "pan-x pan-y" } as ViewStyle,
+  /** Browsers take a finger that slides for scrolling, even where all cards are seen, and no press would count. */
+  list: { flex: 1, touchAction: "none" } as ViewStyle,
+  /** Nor when they take two thumbs that slide apart for a zoom. */
+  scrolledList: { flex: 1, touchAction: "pan-x pan-y" } as ViewStyle,
   content: {
     flexGrow: 1,
     padding: sg.paddingScreenContainer,

@@ -1,11 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { handleHaptics } from "@/core/device";
+import { following } from "@/core/stores";
 import { c } from "@/theme";
 import type { CardProps } from "../cardProps";
 import { ButtonStats } from "./ButtonStats";
 import { TurnStrip } from "./TurnStrip";
-import { StatsMode } from "./turnSeries";
+import { dataOfStrip } from "./turnSeries";
 
 /** Every turn of the player, and a button that chooses what is shown of it. */
 export function Stats(props: CardProps) {
@@ -15,21 +16,21 @@ export function Stats(props: CardProps) {
 
 function StatsRow(props: CardProps) {
   const { heightLineCard, paddingCard } = props.stylesCard;
-  const [mode, setMode] = useState(StatsMode.Points);
-  const showNextMode = () => {
+  const [data, setData] = useState(dataOfStrip[0]!);
+  const showNext = () => {
     handleHaptics();
-    setMode((mode + 1) % 4);
+    setData(following(dataOfStrip, data));
   };
   return (
     <View style={[c.flexRow, { height: heightLineCard, columnGap: paddingCard }]}>
       <ButtonStats
         {...props}
-        onPress={showNextMode}
-        isPoints={mode === StatsMode.Points || mode === StatsMode.AveragePoints}
-        isScores={mode === StatsMode.Scores || mode === StatsMode.AverageScores}
-        isAverage={mode === StatsMode.AveragePoints || mode === StatsMode.AverageScores}
+        onPress={showNext}
+        isPoints={data === "points" || data === "averagesPoints"}
+        isScores={data === "scores" || data === "averagesScores"}
+        isAverage={data === "averagesPoints" || data === "averagesScores"}
       />
-      <TurnStrip {...props} mode={mode} />
+      <TurnStrip {...props} data={data} />
     </View>
   );
 }

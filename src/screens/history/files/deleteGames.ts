@@ -1,12 +1,6 @@
 import { t } from "@/core/language";
-import { getAllGames, removeStoredGames } from "@/core/storage";
-import {
-  useStoreCounter,
-  useStoreGames,
-  useStoreHistoryGames,
-  useStoreModal,
-  useStoreToast,
-} from "@/core/stores";
+import { getAllGames } from "@/core/storage";
+import { useStoreCounter, useStoreModal, useStoreToast } from "@/core/stores";
 
 /** Deletes every game after a question; settings, players and favourites stay. */
 export const deleteGames = () => {
@@ -21,10 +15,7 @@ export const deleteGames = () => {
   openModalAlert({
     title: count === 1 ? t("Modal.title.RemoveOneGame") : t("Modal.title.RemoveValueGames", { value: count }),
     onConfirmPress: () => {
-      useStoreCounter.getState().setCurrentGame(null);
-      removeStoredGames();
-      useStoreGames.getState().setGames([]);
-      useStoreHistoryGames.getState().setHistoryGames([]);
+      useStoreCounter.getState().removeGames();
       useStoreToast.getState().openToast({
         text: count === 1 ? t("Toast.OneGameDeleted") : t("Toast.SeveralGamesDeleted", { value: count }),
       });

@@ -6,7 +6,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { EmptyPage } from "@/components/EmptyPage";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
-import { useStoreHistoryGames } from "@/core/stores";
+import { useStoreGames, useStoreHistoryGames } from "@/core/stores";
 import { useDebounce } from "@/hooks";
 import { c, sc, sg } from "@/theme";
 import { afterFrame } from "../afterFrame";
@@ -23,11 +23,13 @@ type HistoryProps = { onPressBackground: () => void };
 export function History({ onPressBackground }: HistoryProps) {
   const hasGames = useStoreHistoryGames((state) => state.historyGames.length > 0);
   const isFocused = useIsFocused();
+  const isCardFlipped = useStoreGames((state) => state.flippedGameId !== "");
   if (!hasGames) return <EmptyPage message={t("strokedText.NoGamePlayed")} />;
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPressBackground} style={styles.page}>
-      {/* A list without a size, as behind another tab, would draw every card. */}
-      <Activity mode={isFocused ? "visible" : "hidden"}>
+      {/* A list without a size, as behind another tab, would draw every card. But one left turned over must hear
+          that it turns back, or it would be seen when the screen returns. */}
+      <Activity mode={isFocused || isCardFlipped ? "visible" : "hidden"}>
         <Search />
       </Activity>
     </Pressable>

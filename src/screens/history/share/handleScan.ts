@@ -1,5 +1,5 @@
 import { t } from "@/core/language";
-import { useStoreGames, useStoreHistoryGames, useStoreModal, useStoreToast } from "@/core/stores";
+import { useStoreModal, useStoreToast } from "@/core/stores";
 import { processData } from "../compact";
 import { storeGames } from "../storeGames";
 
@@ -10,7 +10,6 @@ export function handleScan(text: string): boolean {
   } catch {
     return false;
   }
-  useStoreHistoryGames.getState().setHistoryGames(useStoreGames.getState().games);
   useStoreModal.getState().closeModal();
   useStoreToast.getState().openToast({ text: t("QrCode.import.toastSuccess") });
   return true;

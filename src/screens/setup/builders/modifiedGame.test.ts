@@ -64,6 +64,13 @@ test("players who leave or join change what the others score against them", () =
   expect(losesScores(game, four)).toBe(false);
 });
 
+test("who has claimed a supremacy stays first, whatever the points", () => {
+  const duel = (cells: Record<number, ScoreCell>) =>
+    Object.assign([...findGameByName("7 Wonders Duel")!.scores], cells);
+  const game = play("7 Wonders Duel", [duel({ 0: 60, 8: 60 }), duel({ 9: 0 })]);
+  expect(modify(game).players.map(({ ranking }) => ranking)).toEqual([2, 1]);
+});
+
 test("a player who joins plays with the cards that were dealt to all", () => {
   const dealt = Object.assign([...findGameByName("Skull King")!.scores], { 60: 7 });
   const game = play("Skull King", [dealt, dealt]);

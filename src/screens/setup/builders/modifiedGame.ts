@@ -1,11 +1,12 @@
 import { type CatalogueGame, findGameByName } from "@/core/catalogue";
-import { areFlatObjectsEqual, calculateRanking } from "@/core/ranking";
-import type {
-  CounterSettings,
-  GameRecord,
-  PlayerRecord,
-  ScoreCells,
-  ValidGameFormValues,
+import { calculateRanking } from "@/core/ranking";
+import {
+  areFlatObjectsEqual,
+  type CounterSettings,
+  type GameRecord,
+  type PlayerRecord,
+  type ScoreCells,
+  type ValidGameFormValues,
 } from "@/core/records";
 import { scoreAnew } from "@/core/scoring";
 import { cellsAtStart } from "@/core/turns";
@@ -54,6 +55,7 @@ export function onSubmitMG(values: ValidGameFormValues, game: GameRecord, origin
       keepsCells && sheet ? scoredTogether(players, sheet, game) : players,
       settings.rankingCriterionValue,
       catalogueGame?.totalCell,
+      catalogueGame?.winningCells,
     ),
     settings,
   };

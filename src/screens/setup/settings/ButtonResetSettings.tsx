@@ -2,7 +2,7 @@ import { areSamePlayers } from "@/components/fields/autoSave";
 import { defaultCounterSettings, defaultPlayers } from "@/core/constants";
 import { t } from "@/core/language";
 import { firstGlobalSettings, restoreDefaults } from "@/core/preferences";
-import { areFlatObjectsEqual } from "@/core/ranking";
+import { areFlatObjectsEqual } from "@/core/records";
 import {
   useStoreCounterSettings,
   useStoreGlobalSettings,

@@ -1,6 +1,6 @@
 import { modeSettings } from "@/core/constants";
-import { capitalizeFirstLetter, isDarkModeSupported } from "@/core/device";
-import { t } from "@/core/language";
+import { isDarkModeSupported } from "@/core/device";
+import { capitalizeFirstLetter, t } from "@/core/language";
 import { modeInForce } from "@/core/preferences";
 import { changeSettings, following, useStoreGlobalSettings, useStoreUI } from "@/core/stores";
 import { ButtonMenu } from "./ButtonMenu";

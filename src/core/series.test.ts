@@ -1,4 +1,4 @@
-import type { DataToDisplay, ScoreCells } from "@/core/records";
+import type { DataToDisplay, ScoreCells } from "./records";
 import { seriesOf } from "./series";
 
 test.each<[DataToDisplay, ScoreCells, number[]]>([
@@ -10,6 +10,8 @@ test.each<[DataToDisplay, ScoreCells, number[]]>([
   ["averagesScores", [10, 13, 14], [0, 13, 14]],
   ["averagesPoints", [10, 13, 14], [0, 3, 2]],
   ["averagesPoints", [0, -2, -5], [0, -2, -3]],
+  ["averagesScores", [0, -1, 1, -1], [0, -1, 0, 0]],
+  ["averagesScores", [], [0]],
 ])("%s of %j: %j", (data, scores, values) => {
   expect(seriesOf[data](scores)).toEqual(values);
 });

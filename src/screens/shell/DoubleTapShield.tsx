@@ -1,0 +1,31 @@
+import { usePathname } from "expo-router";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDimensions } from "@/hooks";
+import { useTabBar } from "@/screens/tabBar/useTabBar";
+import { u } from "@/theme";
+
+const duration = 400;
+
+/** Takes the first presses after another screen has made way for the counter: a double tap must not score. */
+export function DoubleTapShield() {
+  const path = usePathname();
+  const [settledPath, setSettledPath] = useState(path);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledPath(path), duration);
+    return () => clearTimeout(timer);
+  }, [path]);
+  return path === "/counter" && path !== settledPath && <Shield />;
+}
+
+/** The tab bar stays free where it doesn't scroll with the cards. */
+function Shield() {
+  const { heightBottom } = useDimensions();
+  const { tabBarIsSticky } = useTabBar();
+  return <View style={[styles.shield, { bottom: tabBarIsSticky ? 0 : heightBottom }]} />;
+}
+
+const styles = StyleSheet.create({
+  // Android lets presses through what has no colour at all.
+  shield: { ...u.zModal, position: "absolute", top: 0, left: 0, right: 0, backgroundColor: "#00000001" },
+});
