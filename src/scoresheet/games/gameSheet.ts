@@ -7,9 +7,8 @@ import type { Pair, SpecificStyle } from "../style/specificStyle";
 /** All that sets the sheet of one published game apart. */
 export type GameSheet = {
   style: SpecificStyle;
-  /** What stands before the players' names. */
+  /** What stands before the players' names and before the totals; the shared look has words for both. */
   logo?: ScoreItem;
-  /** What stands before the totals. */
   total?: ScoreItem;
   /** What stands before the rows, one entry a row. A sheet with a screen of its own needs none. */
   items?: ScoreItemList;
