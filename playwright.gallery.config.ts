@@ -7,6 +7,14 @@ export default defineConfig({
   testDir: "scripts/gallery",
   testMatch: process.env.LANGUAGES ? "languages.ts" : "sheets.ts",
   globalTeardown: "./scripts/gallery/contactSheets.ts",
+  // Lines are as wide as on such a screen only when the browser itself takes it for one.
+  use: {
+    ...tests.use,
+    launchOptions: {
+      ...tests.use?.launchOptions,
+      args: [`--force-device-scale-factor=${process.env.DPR ?? 1}`],
+    },
+  },
   retries: 0,
   workers: 2,
 });

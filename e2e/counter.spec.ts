@@ -6,6 +6,7 @@ import {
 import { en } from "@/translations/en";
 import {
   answer,
+  atOnce,
   button,
   card,
   drag,
@@ -144,9 +145,11 @@ test.describe("on a phone, whose browser zooms", () => {
       { x: upper!.x + 10, y: upper!.y + 20 - distance },
       { x: lower!.x + 10, y: lower!.y + 15 + distance },
     ];
-    await touch("touchStart", ...apart(0));
-    for (const distance of [5, 10, 15]) await touch("touchMove", ...apart(distance));
-    await touch("touchEnd");
+    await atOnce(page, async () => {
+      await touch("touchStart", ...apart(0));
+      for (const distance of [5, 10, 15]) await touch("touchMove", ...apart(distance));
+      await touch("touchEnd");
+    });
     await expect(score(page, "Ada")).toHaveText("5");
     await expect(score(page, "Cleo")).toHaveText("10");
   });
@@ -159,7 +162,7 @@ for (const { direction, players, down, aside } of [
   test(`a tap that slides ${direction} counts`, async ({ page }) => {
     await openWith(page, "/counter", stored(gameOf(players)));
     const { x, y } = (await points(page, "+5", "Ada").boundingBox())!;
-    await drag(page, { x: x + 12, y: y + 12 }, down, aside);
+    await atOnce(page, () => drag(page, { x: x + 12, y: y + 12 }, down, aside));
     await expect(score(page, "Ada")).toHaveText("5");
   });
 }

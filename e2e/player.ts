@@ -94,6 +94,14 @@ const finger = async (page: Page) => {
     session.send("Input.dispatchTouchEvent", { type, touchPoints });
 };
 
+/** Lets a gesture take no time, so that on a busy machine it doesn't become a long press. */
+export const atOnce = async (page: Page, gesture: () => Promise<unknown>) => {
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
+  await gesture();
+  await page.clock.resume();
+};
+
 /** Keeps a finger on it until something shows. */
 export const hold = async (target: Locator, effect: Locator) => {
   await target.scrollIntoViewIfNeeded();

@@ -22,7 +22,7 @@ if (!isBuilt) {
 }
 
 const port = Number(process.env.PORT || 8080);
-const files = sirv("dist", { single: true, etag: true });
+const files = sirv("dist", { single: true, etag: true, gzip: true });
 createServer(files)
   .on("error", (error) => {
     console.error(

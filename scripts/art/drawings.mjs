@@ -71,6 +71,13 @@ export const edoBridge =
 const around = (count, draw) => Array.from({ length: count }, (_, k) => draw((360 * k) / count)).join("");
 export const disc = (x, y, r) => `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1 ${-2 * r} 0Z`;
 
+/** A bench beside a tree. */
+export const parkBench =
+  "M0 56H62V69H0ZM-4 78H70V85H-4ZM4 85H11V100H4ZM54 85H61V100H54ZM94 40H104L107 100H91Z" +
+  disc(99, 20, 20) +
+  disc(84, 33, 16) +
+  disc(114, 33, 16);
+
 /** A flower from above. */
 export function bloom(petals, color, heart) {
   const petal = `<ellipse fill="${color}" cx="50" cy="22" rx="${120 / petals}" ry="22"`;

@@ -1,4 +1,6 @@
 // Strips that run along the lines of a score sheet, and shapes that look cut by hand.
+import svgpath from "svgpath";
+import { disc } from "./drawings.mjs";
 import { motif, place, tint } from "./motifs.mjs";
 
 const fill = (color, d) => `<path fill="${color}" d="${d}"/>`;
@@ -192,22 +194,58 @@ export function spirals(width, height) {
   });
 }
 
-/** A scroll that ends in a curl, with leaves along it; mirrored where it stands on the right. */
-export function scrollwork(isMirrored = false) {
-  const x = (value) => (isMirrored ? 300 - value : value);
-  const curl = (cx, cy, radius, from, turns, side) =>
-    Array.from({ length: 14 }, (_, k) => {
-      const share = k / 13;
-      const angle = from + side * share * turns * 2 * Math.PI;
-      const reach = radius * (1 - 0.75 * share);
-      return `${x(cx + reach * Math.cos(angle)).toFixed(1)},${(cy + reach * Math.sin(angle)).toFixed(1)},${(9 - 4 * share).toFixed(1)}`;
-    }).join(" ");
+/** A ribbon with round ends along a smooth line through points, each of them x, y and the ribbon's width there. */
+function ribbon(points) {
+  const edge = (side) =>
+    points.map(([x, y, width], k) => {
+      const [before, after] = [points[k - 1] ?? points[k], points[k + 1] ?? points[k]];
+      const [dx, dy] = [after[0] - before[0], after[1] - before[1]];
+      const reach = (side * width) / 2 / Math.hypot(dx, dy);
+      return [x + reach * dy, y - reach * dx];
+    });
+  const curves = (dots) =>
+    dots.slice(1).map((end, k) => {
+      const [start, before, after] = [dots[k], dots[k - 1] ?? dots[k], dots[k + 2] ?? end];
+      const leaving = start.map((value, i) => value + (end[i] - before[i]) / 6);
+      const arriving = end.map((value, i) => value - (after[i] - start[i]) / 6);
+      return `C${[...leaving, ...arriving, ...end].map((value) => value.toFixed(1)).join(" ")}`;
+    });
+  const round = ([x, y], [, , width]) => `A${width / 2} ${width / 2} 0 0 1 ${x} ${y}`;
+  const [there, back] = [edge(1), edge(-1).reverse()];
   return [
-    `pen 6 ${x(0)},62,2 ${x(60)},58,4 ${x(130)},64,7 ${x(200)},72,9 ${x(250)},68,9 `,
-    `pen 9 ${curl(250, 38, 30, Math.PI / 2, 1.1, -1)} `,
-    `pen 8 ${x(200)},72 ${curl(176, 36, 22, Math.PI * 0.35, 1.05, -1)} `,
-    `pen 6 ${x(130)},64 ${x(120)},80,7 ${x(100)},92,8 ${x(78)},88,6 ${x(74)},76,4 `,
-    `pen 6 ${x(118)},62 ${x(104)},42,7 ${x(84)},34,7 ${x(70)},42,4 `,
-    `M${x(20)} 40a7 7 0 0 1 14 0a7 7 0 0 1-14 0Z`.replace(/^M[\d.]+/, `M${x(27) - 7}`),
+    `M${there[0].join(" ")}`,
+    ...curves(there),
+    round(back[0], points.at(-1)),
+    ...curves(back),
+    `${round(there[0], points[0])}Z`,
   ].join("");
+}
+
+/** A scroll that ends in a curl, with tendrils along it; mirrored where it stands on the right. */
+export function scrollwork(isMirrored = false) {
+  const curl = (cx, cy, radius, from, turns) =>
+    Array.from({ length: 10 }, (_, k) => {
+      const angle = from - (k / 9) * turns * 2 * Math.PI;
+      const reach = radius * (1 - k / 12);
+      return [cx + reach * Math.cos(angle), cy + reach * Math.sin(angle), 9 - k / 2];
+    });
+  const drawing = [
+    ribbon([[0, 62, 2], [60, 58, 4], [130, 64, 7], [200, 72, 9], ...curl(250, 38, 30, Math.PI / 2, 1.1)]),
+    ribbon([[200, 72, 8], ...curl(176, 36, 22, Math.PI * 0.35, 1.05)]),
+    ribbon([
+      [130, 64, 6],
+      [120, 80, 7],
+      [100, 92, 8],
+      [78, 88, 6],
+      [74, 76, 4],
+    ]),
+    ribbon([
+      [118, 62, 6],
+      [104, 42, 7],
+      [84, 34, 7],
+      [70, 42, 4],
+    ]),
+    disc(27, 40, 7),
+  ].join("");
+  return isMirrored ? svgpath(drawing).scale(-1, 1).toString() : drawing;
 }

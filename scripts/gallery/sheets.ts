@@ -30,14 +30,16 @@ for (const game of games) {
       for (const players of new Set(counts)) {
         test(`${game.slug} ${players} ${size} ${mode}`, async ({ browser, baseURL }) => {
           const [width = 390, height = 844] = size.split("x").map(Number);
-          const deviceScaleFactor = Number(process.env.DPR ?? 1);
           const page = await browser.newPage({
             baseURL,
-            viewport: { width, height },
-            deviceScaleFactor,
+            viewport: null,
             colorScheme: mode as "light" | "dark",
             serviceWorkers: "block",
           });
+          // A viewport of Playwright's would replace the browser's own scale.
+          const session = await page.context().newCDPSession(page);
+          const metrics = { width, height, deviceScaleFactor: 0, mobile: false };
+          await session.send("Emulation.setDeviceMetricsOverride", metrics);
           page.on("pageerror", (error) => console.error(game.slug, error.message));
           const record = gameOf(players, { counter: game.name.en, status: Boolean(process.env.RUNNING) });
           const cellsOf = (seat: number) => (process.env.EMPTY ? [...game.scores] : filled(game, seat));

@@ -1,4 +1,5 @@
 import { preferredLocales, setPageLanguage } from "@/platform/device";
+import { atFirstUse } from "./atFirstUse";
 import { forcedLocale } from "./switches";
 import { chooseLanguage, translator } from "./translation";
 
@@ -15,24 +16,24 @@ export const { t } = texts;
 /** Nothing is drawn before; English needs no waiting. */
 export const textsLoaded = texts.loaded;
 
-const collator = new Intl.Collator(language, { sensitivity: "base", numeric: true });
+const collator = atFirstUse(() => new Intl.Collator(language, { sensitivity: "base", numeric: true }));
 
 // The collator could leave them out itself, but an iPhone's then takes Chinese or Greek letters for others.
 const withoutPunctuation = (text: string) => text.replace(/[\p{P}\p{Z}]+/gu, "");
 
 /** Orders texts as users expect: accents, case and punctuation aside, and "Game 9" before "Game 10". */
 export const compareTexts = (a: string, b: string) =>
-  collator.compare(withoutPunctuation(a), withoutPunctuation(b));
+  collator().compare(withoutPunctuation(a), withoutPunctuation(b));
 
 /** Typed points have them on every device, so all numbers and dates do. */
 export const latinDigits = { numberingSystem: "latn" } as const;
 
-const digits = new Intl.NumberFormat(language, latinDigits);
+const digits = atFirstUse(() => new Intl.NumberFormat(language, latinDigits));
 /** A number with its digits grouped. */
-export const formatNumber = (value: number) => digits.format(value);
+export const formatNumber = (value: number) => digits().format(value);
 
 /** Between whole and fraction, as this user types it. */
-export const decimalSign = (1.5).toLocaleString(language, { numberingSystem: "latn" }).charAt(1);
+export const decimalSign = atFirstUse(() => (1.5).toLocaleString(language, latinDigits).charAt(1));
 
 /** Whether the language is written in a script whose long texts are cut without regard to words. */
 export const isCJKHT = ["ja", "ko", "zh-CN", "zh-TW", "hi", "th"].includes(language);

@@ -42,6 +42,7 @@ test.each([
   ["the language's own text", "fr", "tabs.history", "Historique"],
   ["an empty text as it is", "fr", "defaultSettings.clock", ""],
   ["English for what the language lacks", "fr", "tabs.counter", "Counter"],
+  ["English for a game that the language lacks", "fr", "Games.abyss.AffiliatedAllies", "Affiliated\nallies"],
   [
     "the last word of a key that stands nowhere",
     "fr",

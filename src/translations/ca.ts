@@ -778,7 +778,7 @@ export const ca: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Flors",
-      Rings: "Anells",
+      Rings: "Rotllanes de bolets",
       Treasures: "Tresors",
     },
     greatWesternTrail: {

@@ -4,5 +4,7 @@ type Translated<Texts> = {
   readonly [Key in keyof Texts]: Texts[Key] extends string ? string : Translated<Texts[Key]>;
 };
 
-/** The texts of one language under the keys of the English ones. */
-export type TranslationCatalogue = Translated<typeof en>;
+/** The texts of one language under the keys of the English ones. Those of a new game may be English at first. */
+export type TranslationCatalogue = Translated<Omit<typeof en, "Games">> & {
+  readonly Games: Partial<Translated<typeof en.Games>>;
+};

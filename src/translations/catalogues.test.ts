@@ -12,18 +12,26 @@ const english = textsOf(en);
 const parameters = (text: string) => (text.match(/%\{\w+\}/g) ?? []).sort().join();
 const lines = (text: string) => text.split("\n").length;
 
-test.each(Object.entries(catalogues))("%s has every text, with its parameters and lines", async (_, load) => {
-  const texts = textsOf(await load());
-  expect(texts.map(([key]) => key)).toEqual(english.map(([key]) => key));
+test.each(Object.entries(catalogues))(
+  "%s has every text but those of new games, with its parameters and lines",
+  async (_, load) => {
+    const catalogue = await load();
+    const texts = textsOf(catalogue);
+    const originals = english.filter(([key]) => {
+      const [section, game = ""] = key.split(".");
+      return section !== "Games" || game in catalogue.Games;
+    });
+    expect(texts.map(([key]) => key)).toEqual(originals.map(([key]) => key));
 
-  const faults = texts.filter(([key, text], place) => {
-    const original = english[place]![1];
-    if (!text !== !original || parameters(text) !== parameters(original)) return true;
-    // A row of a score sheet has room for three lines, wherever the words break.
-    return key.startsWith("Games.") ? lines(text) > 3 : lines(text) !== lines(original);
-  });
-  expect(faults).toEqual([]);
-});
+    const faults = texts.filter(([key, text], place) => {
+      const original = originals[place]![1];
+      if (!text !== !original || parameters(text) !== parameters(original)) return true;
+      // A row of a score sheet has room for three lines, wherever the words break.
+      return key.startsWith("Games.") ? lines(text) > 3 : lines(text) !== lines(original);
+    });
+    expect(faults).toEqual([]);
+  },
+);
 
 test("an iPhone's own pickers and questions speak all of these languages", () => {
   const phones = Object.keys(expo.locales);

@@ -513,7 +513,7 @@ export const cs: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Úkoly",
       FlagsLine: "Vlajky",
-      Longest: "Nejdelší",
+      Longest: "Nej-\ndelší",
       Unlocked: "Odemčeno",
       Tasks: "):",
       TeamName: "Název týmu:",
@@ -539,7 +539,7 @@ export const cs: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Úkoly",
       FlagsLine: "Vlajky",
-      Longest: "Nejdelší",
+      Longest: "Nej-\ndelší",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Třešňové květy (nasbírané)",
       TemplesClosedOffEdgesMatching6: "Chrámy (uzavřené a hrany se shodují = 6)",

@@ -513,7 +513,7 @@ export const el: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Αποστολές",
       FlagsLine: "Σημαίες",
-      Longest: "Μακρύτερο",
+      Longest: "Μακρύ-\nτερο",
       Unlocked: "Ξεκλείδωτα",
       Tasks: "):",
       TeamName: "Ομάδα:",
@@ -539,7 +539,7 @@ export const el: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Αποστολές",
       FlagsLine: "Σημαίες",
-      Longest: "Μακρύτερο",
+      Longest: "Μακρύ-\nτερο",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Άνθη κερασιάς (μαζεμένα)",
       TemplesClosedOffEdgesMatching6: "Ναοί (κλειστοί & με πλευρές που ταιριάζουν = 6)",
@@ -634,7 +634,7 @@ export const el: TranslationCatalogue = {
       Base: "Βάση",
       BonusPenalty: "Μπόνους / Ποινή",
       Subtotal: "Μερικό σύνολο",
-      CursedItemsBonusPoints: "Καταραμένα αντικείμενα / πόντοι μπόνους",
+      CursedItemsBonusPoints: "Κατάρες / μπόνους",
     },
     fieldsOfArle: {
       ClothingTilesAndBuildingMaterials: "Ρουχισμός και\nδομικά υλικά",
@@ -958,12 +958,12 @@ export const el: TranslationCatalogue = {
     },
     mistwind: {
       FirstPlayerMarker: "ΔΕΙΚΤΗΣ ΠΡΩΤΟΥ ΠΑΙΚΤΗ 2 ΠΝ αν τον έχετε.",
-      CargoTotal: "ΣΥΝΟΛΟ ΦΟΡΤΙΟΥ 1 ΠΝ/μάρκα Περιοχής, 2 ΠΝ/μάρκα Πρωτεύουσας",
+      CargoTotal: "ΣΥΝΟΛΟ ΦΟΡΤΙΟΥ 1 ΠΝ/περιοχή, 2 ΠΝ/πρωτεύουσα.",
       CargoMajority: "ΠΛΕΙΟΨΗΦΙΑ ΦΟΡΤΙΟΥ 5/ζώνη (1=1, 2=2), ισοπαλία: μοιρασιά (↓)",
       Achievements: "ΕΠΙΤΕΥΓΜΑΤΑ ΠΝ από επιτεύγματα που κατακτήσατε.",
       NetworkTokens: "ΜΑΡΚΕΣ ΔΙΚΤΥΟΥ ΠΝ από μάρκες δικτύου που κατακτήσατε.",
-      NetworkCards: "ΚΑΡΤΕΣ ΔΙΚΤΥΟΥ Περισσότεροι ΠΝ αν αποκαλυφθούν, λιγότεροι με μερική σύνδεση.",
-      CharacterCards: "ΚΑΡΤΕΣ ΧΑΡΑΚΤΗΡΩΝ ΠΝ από κάρτες χαρακτήρων που αγοράσατε.",
+      NetworkCards: "ΚΑΡΤΕΣ ΔΙΚΤΥΟΥ Περισσότεροι ΠΝ αν αποκαλυφθούν.",
+      CharacterCards: "ΚΑΡΤΕΣ ΧΑΡΑΚΤΗΡΩΝ ΠΝ όσων αγοράσατε.",
     },
     neom: {
       Tiles: "Πλακίδια",
@@ -983,7 +983,7 @@ export const el: TranslationCatalogue = {
       Guest5: "Καλεσμένος 5",
       Guest6: "Καλεσμένος 6",
       Specials: "Σπέσιαλ*",
-      Eaten: "Φαγωμένα",
+      Eaten: "Έφαγα",
       Collected: "Μαζεμένα",
       Points: "Πόντοι",
       Total: "Σύνολο",

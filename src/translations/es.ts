@@ -778,7 +778,7 @@ export const es: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Flores",
-      Rings: "Anillos",
+      Rings: "Corros de setas",
       Treasures: "Tesoros",
     },
     greatWesternTrail: {

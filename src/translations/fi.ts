@@ -120,7 +120,7 @@ export const fi: TranslationCatalogue = {
     displayOrder: "Näyttöjärjestys",
     durationCalculation: "Pelin kesto",
     gameName: "Pelin nimi",
-    InitialScoreNewPlayers: "Uusien lähtöpisteet",
+    InitialScoreNewPlayers: "Uusien pelaajien pisteet",
     lastActivePlayer: "Viimeksi vuorossa",
     multiplierLongPress: "Kerroin",
     numberOfPlayers: "Pelaajamäärä",
@@ -779,7 +779,7 @@ export const fi: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Kukat",
-      Rings: "Renkaat",
+      Rings: "Noidankehät",
       Treasures: "Aarteet",
     },
     greatWesternTrail: {

@@ -780,7 +780,7 @@ export const fr: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Fleurs",
-      Rings: "Anneaux",
+      Rings: "Cercles de champignons",
       Treasures: "Trésors",
     },
     greatWesternTrail: {

@@ -513,7 +513,7 @@ export const hr: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Zadaci",
       FlagsLine: "Zastave",
-      Longest: "Najdulje",
+      Longest: "Naj-\ndulje",
       Unlocked: "Otključano",
       Tasks: "):",
       TeamName: "Ime tima:",
@@ -539,7 +539,7 @@ export const hr: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Zadaci",
       FlagsLine: "Zastave",
-      Longest: "Najdulje",
+      Longest: "Naj-\ndulje",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Trešnjini cvjetovi (skupljeni)",
       TemplesClosedOffEdgesMatching6: "Hramovi (zatvoreni i rubovi podudarni = 6)",

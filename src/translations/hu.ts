@@ -513,7 +513,7 @@ export const hu: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Feladatok",
       FlagsLine: "Zászlók",
-      Longest: "Leghosszabb",
+      Longest: "Leg-\nhosszabb",
       Unlocked: "Feloldva",
       Tasks: "-feladatok):",
       TeamName: "Csapatnév:",
@@ -539,7 +539,7 @@ export const hu: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Feladatok",
       FlagsLine: "Zászlók",
-      Longest: "Leghosszabb",
+      Longest: "Leg-\nhosszabb",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Cseresznyevirágok (összegyűjtve)",
       TemplesClosedOffEdgesMatching6: "Templomok (lezárva, illeszkedő élekkel = 6)",
@@ -778,7 +778,7 @@ export const hu: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Virágok",
-      Rings: "Gyűrűk",
+      Rings: "Gombakörök",
       Treasures: "Kincsek",
     },
     greatWesternTrail: {

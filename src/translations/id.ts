@@ -514,7 +514,7 @@ export const id: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Tugas",
       FlagsLine: "Bendera",
-      Longest: "Terpanjang",
+      Longest: "Ter-\npanjang",
       Unlocked: "Terbuka",
       Tasks: "):",
       TeamName: "Nama tim:",
@@ -540,7 +540,7 @@ export const id: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Tugas",
       FlagsLine: "Bendera",
-      Longest: "Terpanjang",
+      Longest: "Ter-\npanjang",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Bunga sakura (terkumpul)",
       TemplesClosedOffEdgesMatching6: "Kuil (tertutup & sisi cocok = 6)",

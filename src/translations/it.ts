@@ -779,7 +779,7 @@ export const it: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Fiori",
-      Rings: "Anelli",
+      Rings: "Cerchi di funghi",
       Treasures: "Tesori",
     },
     greatWesternTrail: {

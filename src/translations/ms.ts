@@ -513,7 +513,7 @@ export const ms: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Tugasan",
       FlagsLine: "Bendera",
-      Longest: "Terpanjang",
+      Longest: "Ter-\npanjang",
       Unlocked: "Dibuka",
       Tasks: "):",
       TeamName: "Nama pasukan:",
@@ -539,7 +539,7 @@ export const ms: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Tugasan",
       FlagsLine: "Bendera",
-      Longest: "Terpanjang",
+      Longest: "Ter-\npanjang",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Bunga sakura (dikumpul)",
       TemplesClosedOffEdgesMatching6: "Kuil (tertutup & semua sisi sepadan = 6)",
@@ -553,8 +553,8 @@ export const ms: TranslationCatalogue = {
       SumoWrestler1MatchingEdge: "Ahli gusti sumo (1/sisi sepadan)",
       MossCollector1MatchingEdge: "Pengumpul lumut (1/sisi sepadan)",
       RiceFarmer1MatchingEdge: "Pesawah padi (1/sisi sepadan)",
-      ShipAndPier1TileInBetween: "Kapal & jeti (1/ubin di antaranya)",
-      OxCartAndTradingPost1TileInBetween: "Kereta lembu & pos dagang (1/ubin di antaranya)",
+      ShipAndPier1TileInBetween: "Kapal & jeti (1/jubin di antaranya)",
+      OxCartAndTradingPost1TileInBetween: "Kereta lembu & pos dagang (1/jubin di antaranya)",
       Poet3MeadowEdge: "Penyair (3/sisi padang rumput)",
     },
     dorfromantikTheDuel: {
@@ -967,8 +967,8 @@ export const ms: TranslationCatalogue = {
       CharacterCards: "KAD WATAK Kira VP dibeli.",
     },
     neom: {
-      Tiles: "Ubin",
-      TilesVariableVP: "Ubin\n(VP berubah-ubah)",
+      Tiles: "Jubin",
+      TilesVariableVP: "Jubin\n(VP berubah-ubah)",
       Neighborhoods: "Kejiranan\n1/3/6/10/15/21/\n28/36/40/44...",
       Goods: "Barangan\n1/Mentah 2/Diproses 10/Mewah",
       Money: "Wang\n1 VP setiap £2\n(bundarkan ke bawah)",
@@ -1148,7 +1148,7 @@ export const ms: TranslationCatalogue = {
       allBuildings: "semua bangunan",
       Chapel: "Kapel",
       Subtotal: "jumlah kecil",
-      Palace: "Istana\n(subjumlah / 4, bundarkan ke bawah)",
+      Palace: "Istana\n(jumlah kecil / 4, bundarkan ke bawah)",
     },
     santaMonica: {
       PLAYER: "PEMAIN",
@@ -1215,7 +1215,7 @@ export const ms: TranslationCatalogue = {
     skaraBrae: {
       FurnishTrack: "Laluan Perabot",
       TradeTrack: "Laluan Dagangan",
-      CraftedTiles: "Ubin Buatan Tangan",
+      CraftedTiles: "Jubin Buatan Tangan",
       RoofUtensilAndStoneBallCards: "Kad Bumbung, Perkakas & Bola Batu",
       FoodAndSkaillKnives: "Makanan & Pisau Skaill",
       Midden: "Timbunan Sisa",

@@ -632,9 +632,9 @@ export const pt: TranslationCatalogue = {
       Card7: "Carta sete",
       Card8: "Carta oito*",
       Base: "Base",
-      BonusPenalty: "Bónus / Penalização",
+      BonusPenalty: "Bônus / Penalização",
       Subtotal: "Subtotal",
-      CursedItemsBonusPoints: "Itens amaldiçoados / pontos bónus",
+      CursedItemsBonusPoints: "Itens amaldiçoados / pontos bônus",
     },
     fieldsOfArle: {
       ClothingTilesAndBuildingMaterials: "Peças de Vestuário e\nMateriais de Construção",
@@ -778,7 +778,7 @@ export const pt: TranslationCatalogue = {
     },
     gnomeHollow: {
       Flowers: "Flores",
-      Rings: "Anéis",
+      Rings: "Círculos de cogumelos",
       Treasures: "Tesouros",
     },
     greatWesternTrail: {
@@ -814,7 +814,7 @@ export const pt: TranslationCatalogue = {
       TradingPosts: "Entrepostos comerciais",
       Workers: "Trabalhadores",
       CattleCards: "Cartas de gado",
-      BonusTiles: "Peças de bónus",
+      BonusTiles: "Peças de bônus",
       ObjectiveTiles: "Peças de objetivo",
     },
     greatWesternTrailNewZealand: {
@@ -823,8 +823,8 @@ export const pt: TranslationCatalogue = {
       TreadingPostCrests: "Brasões dos entrepostos",
       Harbours: "Portos",
       PathfinderTrack: "Trilha do desbravador",
-      HazardBonusTiles: "Peças de perigo/bónus",
-      BonusSheepCards: "Cartas de bónus/ovelha",
+      HazardBonusTiles: "Peças de perigo/bônus",
+      BonusSheepCards: "Cartas de bônus/ovelha",
       ObjectiveCards: "Cartas de objetivo",
       HarbourmasterTiles: "Peças de capitão do porto",
       ClearedDiskHandlimit: "Disco do limite de mão removido",

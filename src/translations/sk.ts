@@ -514,7 +514,7 @@ export const sk: TranslationCatalogue = {
     dorfromantik: {
       TasksLine: "Úlohy",
       FlagsLine: "Vlajky",
-      Longest: "Najdlhšie",
+      Longest: "Naj-\ndlhšie",
       Unlocked: "Odomknuté",
       Tasks: "):",
       TeamName: "Názov tímu:",
@@ -540,7 +540,7 @@ export const sk: TranslationCatalogue = {
     dorfromantikSakura: {
       TasksLine: "Úlohy",
       FlagsLine: "Vlajky",
-      Longest: "Najdlhšie",
+      Longest: "Naj-\ndlhšie",
       EqualPlusTwo: "= +2",
       CherryBlossomsCollected: "Čerešňové kvety (nazbierané)",
       TemplesClosedOffEdgesMatching6: "Chrámy (uzavreté a všetky okraje pasujú = 6)",

@@ -804,7 +804,7 @@ export const sv: TranslationCatalogue = {
       ObjectiveCards: "Målkort",
       StationMasterTiles: "Stinsbrickor",
       FifthAndSixthWorkers: "Arbetare i 5:e & 6:e kolumnen\n4VP / arbetare",
-      PlayerBoard: "Spelartavla\n+1> = 2VP",
+      PlayerBoard: "Spelarbräde\n+1> = 2VP",
       JobMarketToken: "Jobbmarkör\n2VP",
     },
     greatWesternTrailElPaso: {

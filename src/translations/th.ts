@@ -290,7 +290,7 @@ export const th: TranslationCatalogue = {
     },
     barkAvenue: {
       DOGS: "สุนัข รับดอลลาร์จากสุนัขทุกตัวที่คุณฝากไว้",
-      TIPS: "ทิป รับ $2 ต่อโทเคนทิป",
+      TIPS: "ทิป รับ $2 ต่อโทเค็นทิป",
       PERSONALGOALS: "เป้าหมายส่วนตัว รับดอลลาร์จากเป้าหมายลับ",
       FIVETHSTAR: "ดาวที่ 5 โบนัส $10",
       ADVERTISEMENTS: "โฆษณา รับ $4 ต่อดาว",
@@ -335,7 +335,7 @@ export const th: TranslationCatalogue = {
       BrewedPotions: "ยาที่ปรุงแล้ว",
       ClaimedForests: "ป่าที่ยึดได้",
       ReleasedCreatures: "สัตว์ที่ปล่อย (3VP ในป่า นอกนั้น 1VP)",
-      VpTokens: "โทเคน VP",
+      VpTokens: "โทเค็น VP",
       LeftoverIngredients: "ส่วนผสมที่เหลือ\n(1VP / 3)",
     },
     callToAdventure: {
@@ -596,7 +596,7 @@ export const th: TranslationCatalogue = {
       Tools: "เครื่องมือ",
       Humans: "มนุษย์",
       Storages: "ที่เก็บของ",
-      StoredTokens: "โทเคนที่เก็บไว้",
+      StoredTokens: "โทเค็นที่เก็บไว้",
     },
     everdell: {
       Cards: "การ์ด",

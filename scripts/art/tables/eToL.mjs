@@ -164,7 +164,7 @@ export default {
     paths: {
       goldCoinsPath: "100x100 /crown-coin",
       meeplePath: "100x100 /meeple",
-      djinnsPath: "100x54 /djinn + /djinn",
+      djinnsPath: "77x100 /djinn",
       palmTreesPath: "100x100 /palm-tree",
       palacePath: "100x100 /indian-palace",
       camelPath: "100x100 /camel",

@@ -47,7 +47,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
   const takesFractions = fractionCell === indexLine;
   const takesMinus = props.minusValue || look.minusKeyboardIndexLines?.includes(row);
 
-  const text = typed ?? toText(cell, decimalSign);
+  const text = typed ?? toText(cell, decimalSign());
   // A loss is shown with a minus, typed or not.
   const hasMinus = takesMinus || (costCells?.includes(indexLine) && /^[-−－ー]/.test(text));
   const extraCharacters = takesFractions ? 2 : hasMinus ? 1 : 0;
@@ -74,7 +74,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       value={text}
       onChangeText={enter}
       onFocus={() => {
-        setTyped(toText(cell, decimalSign));
+        setTyped(toText(cell, decimalSign()));
         handleHaptics();
       }}
       onBlur={() => setTyped(undefined)}

@@ -52,7 +52,7 @@ export function Subtotal({ playerUuid, index, color, place, ...props }: Subtotal
           ownStyle,
         ]}
       >
-        {toText(cell, decimalSign)}
+        {toText(cell, decimalSign())}
       </FittedText>
     </View>
   );

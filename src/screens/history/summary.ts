@@ -1,3 +1,4 @@
+import { atFirstUse } from "@/core/atFirstUse";
 import { capitalizeFirstLetter, formatNumber, language, latinDigits, t } from "@/core/language";
 import { calculateRanking, toNumber } from "@/core/ranking";
 import type { GameRecord } from "@/core/records";
@@ -18,18 +19,21 @@ export const formatDuration = (milliseconds: number): string => {
   return `${days}${t("ButtonHistory.d")}${hours % 24}${t("ButtonHistory.h")}`;
 };
 
-const dateFormat = new Intl.DateTimeFormat(language, {
-  ...latinDigits,
-  weekday: "long",
-  day: "2-digit",
-  month: "2-digit",
-  year: "2-digit",
-  hour: "2-digit",
-  minute: "2-digit",
-});
+const dateFormat = atFirstUse(
+  () =>
+    new Intl.DateTimeFormat(language, {
+      ...latinDigits,
+      weekday: "long",
+      day: "2-digit",
+      month: "2-digit",
+      year: "2-digit",
+      hour: "2-digit",
+      minute: "2-digit",
+    }),
+);
 
 export const formattedGameDate = (date: string): string =>
-  capitalizeFirstLetter(dateFormat.format(new Date(date)));
+  capitalizeFirstLetter(dateFormat().format(new Date(date)));
 
 /** The best player first, whatever the stored ranks say. */
 export const formattedPlayers = ({ players, settings, counter }: GameRecord): string => {

@@ -1,14 +1,12 @@
+import { atFirstUse } from "@/core/atFirstUse";
 import { capitalizeFirstLetter, language, latinDigits } from "@/core/language";
 
-const twoDigits = "2-digit" as const;
-const day = new Intl.DateTimeFormat(language, {
-  ...latinDigits,
-  day: twoDigits,
-  month: twoDigits,
-  year: twoDigits,
-});
-const time = new Intl.DateTimeFormat(language, { ...latinDigits, hour: twoDigits, minute: twoDigits });
+const formatOf = (parts: Intl.DateTimeFormatOptions) =>
+  atFirstUse(() => new Intl.DateTimeFormat(language, { ...latinDigits, ...parts }));
+
+const day = formatOf({ day: "2-digit", month: "2-digit", year: "2-digit" });
+const time = formatOf({ hour: "2-digit", minute: "2-digit" });
 
 /** A moment as the interface language writes it. */
-export const dateText = (moment: Date) => capitalizeFirstLetter(day.format(moment));
-export const timeText = (moment: Date) => capitalizeFirstLetter(time.format(moment));
+export const dateText = (moment: Date) => capitalizeFirstLetter(day().format(moment));
+export const timeText = (moment: Date) => capitalizeFirstLetter(time().format(moment));

@@ -14,13 +14,14 @@ import { underline } from "./paths";
 /** A row for each: whether the campaign has unlocked it, and its points in this game. */
 export function Achievements(band: BandProps) {
   const { pad, height, widthTitle, widthKind, fontSizeTitles } = band;
+  const width = widthTitle + pad.kinds.length * widthKind;
   const heightTitle = 2 * fontSizeTitles;
   const heightRow = (height - heightTitle) / pad.achievements.length;
   return (
     <View style={[c.flexRow, { height }]}>
       <Column style={c.itemsStart}>
         <View style={[styles.title, { height: heightTitle }]}>
-          <Title width={2 * widthTitle} fontSize={fontSizeTitles} style={styles.fromLeft}>
+          <Title width={width - 2 * margin} fontSize={fontSizeTitles} style={styles.fromLeft}>
             {t("Games.dorfromantik.Unlocked")}
           </Title>
         </View>
@@ -32,7 +33,7 @@ export function Achievements(band: BandProps) {
             pad={pad}
             playerUuid={band.playerUuid}
             cell={pad.cells.achievements + index}
-            width={widthTitle + pad.kinds.length * widthKind}
+            width={width}
             height={heightRow}
           />
         ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { t } from "@/core/language";
+import { FittedText } from "@/platform/FittedText";
 import { c, u } from "@/theme";
 import { InputPoints } from "../../cells/InputPoints";
 import { useSheet } from "../../frame/sheet";
@@ -46,7 +47,7 @@ export function Flags(band: BandProps) {
       {pad.kinds.map(({ glyph, word, flags }, index) => (
         <Column key={glyph} width={widthKind} style={flags === "every" && ground}>
           {flags ? (
-            <View style={[u.absoluteFill, { top: shares[flags] * height }]}>
+            <View style={[u.absoluteFill, { top: flags === "every" ? 0 : labels[flags].shift * height }]}>
               <InputPoints
                 playerUuid={band.playerUuid}
                 indexLine={pad.cells.flags + index}
@@ -59,16 +60,15 @@ export function Flags(band: BandProps) {
             <Hatching />
           )}
           {flags && flags !== "every" && (
-            <View style={styles.label}>
-              <Title width={widthKind - 1.3 * margin} fontSize={0.22 * height}>
-                {t(`Games.${pad.section}.Longest`)}
-              </Title>
-              {flags === "longestPlus2" && (
-                <Title width={widthKind - 2 * margin} fontSize={0.16 * height} style={styles.close}>
-                  {t("Games.dorfromantikSakura.EqualPlusTwo")}
-                </Title>
-              )}
-            </View>
+            <Label
+              text={[`${pad.section}.Longest`, ...labels[flags].more]
+                .map((key) => t(`Games.${key}`))
+                .join("\n")}
+              numberOfLines={labels[flags].numberOfLines}
+              width={widthKind}
+              height={labels[flags].share * height}
+              fontSize={0.22 * height}
+            />
           )}
         </Column>
       ))}
@@ -77,8 +77,32 @@ export function Flags(band: BandProps) {
   );
 }
 
-/** How far points move down to make room for what stands above them. */
-const shares = { every: 0, longest: 0.12, longestPlus2: 0.18 };
+/** What stands above points; in shares of the row's height, its own and how far the points move down for it. */
+const labels = {
+  longest: { numberOfLines: 2, share: 0.46, shift: 0.2, more: [] },
+  longestPlus2: { numberOfLines: 3, share: 0.52, shift: 0.26, more: ["dorfromantikSakura.EqualPlusTwo"] },
+};
+
+type LabelProps = { text: string; numberOfLines: number; width: number; height: number; fontSize: number };
+
+function Label({ text, width, height, numberOfLines, fontSize }: LabelProps) {
+  const { look } = useSheet();
+  return (
+    <View style={[styles.label, { height }]}>
+      <FittedText
+        numberOfLines={numberOfLines}
+        width={width - margin}
+        height={height}
+        style={[
+          c.textCenter,
+          { color: look.color7, fontFamily: look.font, fontSize, lineHeight: 1.15 * fontSize },
+        ]}
+      >
+        {text}
+      </FittedText>
+    </View>
+  );
+}
 
 type RowTitleProps = BandProps & { title: string; glyph: "task" | "flag" };
 
@@ -94,6 +118,5 @@ function RowTitle({ pad, title, glyph, height, widthTitle, fontSizeTitles }: Row
 }
 
 const styles = StyleSheet.create({
-  label: { position: "absolute", top: 0, alignItems: "center", pointerEvents: "none" },
-  close: { marginTop: -margin / 2 },
+  label: { position: "absolute", top: 0, justifyContent: "center", pointerEvents: "none" },
 });

@@ -16,10 +16,16 @@ export function Team(band: BandProps) {
   const width = widthTitle + pad.kinds.length * widthKind;
   const widthDate = 0.22 * width;
   const widthResult = 0.16 * width;
+  // The result mostly has three digits: it takes room from the team's name.
+  const extraWidth = 0.45 * band.widthTotal;
   return (
     <View style={[c.flexRow, { height, backgroundColor: look.backgroundColor?.lastLine }]}>
       <Column>
-        <Entry {...band} label={t("Games.dorfromantik.TeamName")} width={width - widthDate - widthResult}>
+        <Entry
+          {...band}
+          label={t("Games.dorfromantik.TeamName")}
+          width={width - widthDate - widthResult - extraWidth}
+        >
           {players[0]!.name}
         </Entry>
       </Column>
@@ -33,7 +39,12 @@ export function Team(band: BandProps) {
           {t("Games.dorfromantik.R")}
         </Title>
       </Column>
-      <Total {...band} cell={pad.cells.total} fontSize={1.4 * fontSizeTitles} />
+      <Total
+        {...band}
+        widthTotal={band.widthTotal + extraWidth}
+        cell={pad.cells.total}
+        fontSize={1.4 * fontSizeTitles}
+      />
     </View>
   );
 }

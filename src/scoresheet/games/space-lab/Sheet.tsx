@@ -23,21 +23,23 @@ function Boards({ height }: { height: number }) {
   const { look, players } = useSheet();
   const { widthScreen } = useDimensions();
   const page = { width: widthScreen, height: height - heightFoot, numberOfBoards: players.length, thickness };
-  const places = arrange(page, board.width / board.height);
+  const { boards, height: heightBoards } = arrange(page, board.width / board.height);
   return (
-    <View style={{ height }}>
-      {places.map((place, index) => (
+    <View style={{ height: heightBoards + heightFoot }}>
+      {boards.map((place, index) => (
         <View
           key={players[index]!.uuid}
           style={[
             styles.bars,
-            { left: place.left - thickness, top: place.top - thickness, borderColor: look.borderColor },
+            { left: place.left - thickness, top: place.top - thickness },
+            // Also below the board, whose fractions of a pixel would leave a gap.
+            { borderColor: look.borderColor, backgroundColor: look.borderColor },
           ]}
         >
           <PlayerBoard player={players[index]!} {...place} />
         </View>
       ))}
-      <RefreshButton heightContainer={heightFoot} widthContainer={scale(40)} top={height - heightFoot} />
+      <RefreshButton heightContainer={heightFoot} widthContainer={scale(40)} top={heightBoards} />
     </View>
   );
 }

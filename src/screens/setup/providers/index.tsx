@@ -1,7 +1,7 @@
-import { zodResolver } from "@hookform/resolvers/zod";
 import { type PropsWithChildren, useEffect, useRef } from "react";
 import { type DefaultValues, type FieldValues, type Resolver, useForm } from "react-hook-form";
 import { Form } from "@/components/fields";
+import { atFirstUse } from "@/core/atFirstUse";
 import type { CounterSettings, FieldsVisible, GameRecord, ValidGameFormValues } from "@/core/records";
 import { useStoreCounterSettings, useStoreGlobalSettings, useStorePlayers } from "@/core/stores";
 import {
@@ -10,7 +10,16 @@ import {
   generateDefaultValuesMRG,
   generateDefaultValuesNG,
 } from "../builders";
-import { createDynamicSchema, defaultPlayers } from "../schemas";
+
+/** Left aside by the first screen, which has nothing to check. Not a file of its own: a launch may be offline. */
+const checks = atFirstUse(() => require("./checks") as typeof import("./checks"));
+
+const atFirstCheck = <Values extends FieldValues, Checked>(
+  make: () => Resolver<Values, unknown, Checked>,
+): Resolver<Values, unknown, Checked> => {
+  const resolver = atFirstUse(make);
+  return (...form) => resolver()(...form);
+};
 
 /** The form from which every new game starts. */
 export function RhfProviderNewGame({ children }: PropsWithChildren) {
@@ -40,7 +49,7 @@ export function RhfProviderDefaultPlayers({ children }: PropsWithChildren) {
   const form = useForm({
     mode: "onChange",
     defaultValues: generateDefaultValuesDP(useStorePlayers.getState().customizedPlayers),
-    resolver: zodResolver(defaultPlayers()),
+    resolver: atFirstCheck(() => checks().zodResolver(checks().defaultPlayers())),
   });
   return <Form form={form}>{children}</Form>;
 }
@@ -58,11 +67,14 @@ function useSettingsForm<Values extends FieldValues>(
     mode: "onChange",
     defaultValues: values as DefaultValues<Values>,
     // The schema takes whatever was typed, so its own input type says less than the form's.
-    resolver: zodResolver(createDynamicSchema(settings)) as unknown as Resolver<
-      Values,
-      unknown,
-      ValidGameFormValues & Partial<FieldsVisible>
-    >,
+    resolver: atFirstCheck(
+      () =>
+        checks().zodResolver(checks().createDynamicSchema(settings)) as unknown as Resolver<
+          Values,
+          unknown,
+          ValidGameFormValues & Partial<FieldsVisible>
+        >,
+    ),
   });
 
   const known = useRef(sources);
