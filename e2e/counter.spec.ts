@@ -1,3 +1,4 @@
+import type { Locator, Page } from "@playwright/test";
 import {
   defaultCounterSettings,
   defaultGlobalSettingsForModernOS,
@@ -223,6 +224,44 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");
+});
+
+test.describe("with a mouse", () => {
+  test.use({ hasTouch: false });
+
+  const drawDown = async (page: Page, on: Locator) => {
+    const { x, y } = (await on.boundingBox())!;
+    await page.mouse.move(x + 5, y + 5);
+    await page.mouse.down();
+    await page.mouse.move(x + 5, y + 140, { steps: 5 });
+    await page.mouse.up();
+  };
+
+  test("a drag pauses the game, from a button, a field or a name, and does nothing else", async ({
+    page,
+  }) => {
+    await openWith(page, "/counter", stored(gameOf(2)));
+    await drawDown(page, points(page, "+1", "Ada"));
+    await points(page, "+1", "Ada").click();
+    await expect(page.getByText("Resume Game?")).toBeVisible();
+    await expect(score(page, "Ada")).toHaveText("0");
+
+    const game = gameOf(2, { counter: "Redwood", updatedAt: new Date().toUTCString() });
+    game.players = game.players.map((player) => ({ ...player, scores: [...Array(10).fill(""), 0] }));
+    await openWith(page, "/counter", stored(game));
+    const banner = page.getByText("Swipe down to stop the timer");
+    const field = page.getByRole("textbox", { name: "Animals, Ada" });
+    for (const start of [page.getByText("Ada", { exact: true }), field]) {
+      await expect(banner).toBeVisible();
+      await drawDown(page, start);
+      await expect(banner).toHaveCount(0);
+      expect(await page.evaluate(() => `${getSelection()}`)).toBe("");
+      await drawDown(page, field);
+    }
+    await field.click();
+    await page.keyboard.type("4");
+    await expect(field).toHaveValue("4");
+  });
 });
 
 test("keys stay within a question, and go on where they were", async ({ page }) => {

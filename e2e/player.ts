@@ -124,6 +124,27 @@ export const drag = async (page: Page, { x, y }: Point, distance: number, aside 
 
 export const pullDown = (page: Page) => drag(page, { x: 100, y: 100 }, 140);
 
+/** A phone whose keyboard covers the lower part of the screen while a field has the focus. */
+export const withKeyboard = (page: Page) =>
+  page.addInitScript(() => {
+    const isTyping = () => document.activeElement instanceof HTMLInputElement;
+    Object.defineProperty(VisualViewport.prototype, "height", {
+      get: () => innerHeight - (isTyping() ? 300 : 0),
+    });
+    addEventListener("focusin", () => visualViewport!.dispatchEvent(new Event("resize")));
+  });
+
+/** Above the keyboard's own bar, too. */
+export const expectAboveKeyboard = async (field: Locator) => {
+  const bar = (await field.page().getByText("Close", { exact: true }).boundingBox())!;
+  await expect
+    .poll(async () => {
+      const { y, height } = (await field.boundingBox())!;
+      return y + height;
+    })
+    .toBeLessThan(bar.y);
+};
+
 /* New games */
 
 export const startGame = async (page: Page, players: string[]) => {

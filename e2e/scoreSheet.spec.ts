@@ -2,6 +2,7 @@ import {
   answer,
   button,
   expect,
+  expectAboveKeyboard,
   gameOf,
   openWith,
   pullDown,
@@ -10,6 +11,7 @@ import {
   tab,
   test,
   typeInto,
+  withKeyboard,
 } from "./player";
 
 test("friends count a published game on its own sheet", async ({ page }) => {
@@ -190,4 +192,24 @@ test("a press low in a cell of Agricola counts in that row, not in the next", as
   await page.mouse.click(x + width / 2, y + 1.1 * height);
   await page.keyboard.type("4");
   await expect(fields).toHaveValue("4");
+});
+
+test("on a low phone a long sheet shows its totals, and the field that is typed in", async ({ page }) => {
+  await withKeyboard(page);
+  await page.setViewportSize({ width: 360, height: 640 });
+  const game = gameOf(2, { counter: "Fantasy Realms", status: true });
+  game.players = game.players.map((player) => ({ ...player, scores: [...Array(25).fill(""), 87] }));
+  await openWith(page, "/counter", stored(game));
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 1000);
+  const isSeen = (text: Element) => {
+    const { left, bottom } = text.getBoundingClientRect();
+    return text.contains(document.elementFromPoint(left + 2, bottom - 2));
+  };
+  await expect.poll(() => page.getByText("87", { exact: true }).first().evaluate(isSeen)).toBe(true);
+
+  const last = page.getByRole("textbox", { name: /, Ada$/ }).last();
+  await last.tap();
+  await expectAboveKeyboard(last);
 });

@@ -3,6 +3,7 @@ import {
   button,
   drag,
   expect,
+  expectAboveKeyboard,
   gameOf,
   heading,
   hold,
@@ -11,6 +12,7 @@ import {
   stored,
   tab,
   test,
+  withKeyboard,
 } from "./player";
 
 test("three friends pick their game and start, however often they press", async ({ page }) => {
@@ -77,22 +79,9 @@ test("a browser that brings a field into view leaves the tabs where they are", a
 });
 
 test("the last field comes above a phone's keyboard", async ({ page }) => {
-  const keyboardHeight = 300;
-  await page.addInitScript((height) => {
-    const isTyping = () => document.activeElement instanceof HTMLInputElement;
-    Object.defineProperty(VisualViewport.prototype, "height", {
-      get: () => innerHeight - (isTyping() ? height : 0),
-    });
-    addEventListener("focusin", () => visualViewport!.dispatchEvent(new Event("resize")));
-  }, keyboardHeight);
+  await withKeyboard(page);
   await openWith(page, "/defaultPlayers", {});
   const last = page.getByPlaceholder("Player 12 Name?");
   await last.tap();
-  const barOnKeyboard = (await page.getByText("Close", { exact: true }).boundingBox())!;
-  await expect
-    .poll(async () => {
-      const { y, height } = (await last.boundingBox())!;
-      return y + height;
-    })
-    .toBeLessThan(barOnKeyboard.y);
+  await expectAboveKeyboard(last);
 });

@@ -2,7 +2,8 @@ import { useEffect, useRef } from "react";
 import type { DateTimePickerProps } from "./DateTimePicker.types";
 
 /** The browser's input of a day or a time, opened at once; what it holds counts when it is left. */
-export function DateTimePicker({ mode, value, onChange, themeMode, textStyle }: DateTimePickerProps) {
+export function DateTimePicker(props: DateTimePickerProps) {
+  const { mode, value, label, onChange, themeMode, textStyle } = props;
   const inputRef = useRef<HTMLInputElement>(null);
 
   useEffect(() => {
@@ -20,6 +21,7 @@ export function DateTimePicker({ mode, value, onChange, themeMode, textStyle }: 
     <input
       ref={inputRef}
       type={mode}
+      aria-label={label}
       defaultValue={textOf(mode, value)}
       onBlur={report}
       onKeyDown={(event) => {

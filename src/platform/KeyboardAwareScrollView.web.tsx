@@ -20,17 +20,19 @@ export function KeyboardAwareScrollView({
     if (!end || !scroller) return;
 
     const keyboardTop = windowHeight() - keyboardHeight;
+    /** What the content leaves free at its end, as something lies over the view there. */
+    const freeEnd = () => bottomOf(end.parentElement!) - bottomOf(end);
     const keepFieldInSight = () => {
       const field = document.activeElement;
       if (!field || field === scroller || !scroller.contains(field)) return;
-      const hidden = bottomOf(field) + bottomOffset - Math.min(bottomOf(scroller), keyboardTop);
+      const seen = Math.min(bottomOf(scroller) - freeEnd(), keyboardTop - bottomOffset);
+      const hidden = bottomOf(field) - seen;
       if (hidden > 0) scroller.scrollBy({ top: hidden, behavior: "smooth" });
     };
-    /** Room to bring the last field above the keyboard, with what the content leaves free at its end. */
+    /** Room to bring the last field above the keyboard. */
     const makeRoom = () => {
       const covered = bottomOf(scroller) - keyboardTop + bottomOffset;
-      const free = bottomOf(end.parentElement!) - bottomOf(end);
-      end.style.height = keyboardHeight > 0 ? `${Math.max(0, covered - free)}px` : "0px";
+      end.style.height = keyboardHeight > 0 ? `${Math.max(0, covered - freeEnd())}px` : "0px";
       if (keyboardHeight > 0) keepFieldInSight();
     };
 

@@ -5,7 +5,7 @@ import type { KeyboardToolbarProps } from "./keyboard.types";
 import { useKeyboardHeight } from "./keyboardHeight.web";
 import { windowHeight } from "./screen.web";
 
-const barHeight = 42;
+export const barHeight = 42;
 const fieldSelector = "input:not([disabled], [type=checkbox], [type=file]), textarea:not([disabled])";
 
 /** The text fields on the screen in front, in reading order. */

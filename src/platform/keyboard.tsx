@@ -37,6 +37,9 @@ export const dismissKeyboard = () => Keyboard.dismiss();
 /** From 0 while the keyboard is hidden to 1 while it is shown. */
 export const useKeyboardProgress = () => useReanimatedKeyboardAnimation().progress;
 
+/** It covers as much of the screen above the keyboard. */
+export const keyboardBarHeight = 42;
+
 /** The bar on top of the keyboard. */
 export function PlatformKeyboardToolbar(props: KeyboardToolbarProps) {
   const theme = { ...props.colors, ripple: props.colors.disabled };

@@ -1,10 +1,11 @@
+import "./keys.web";
 import { makeMutable, withTiming } from "react-native-reanimated";
 import { keyboardHeight, onKeyboardHeightChange } from "./keyboardHeight.web";
 import { isTextFieldFocused } from "./textField.web";
 
 export { Fragment as KeyboardProvider } from "react";
 export { KeyboardAwareScrollView } from "./KeyboardAwareScrollView.web";
-export { PlatformKeyboardToolbar } from "./KeyboardToolbar.web";
+export { barHeight as keyboardBarHeight, PlatformKeyboardToolbar } from "./KeyboardToolbar.web";
 export type { KeyboardAwareScrollViewProps, KeyboardToolbarProps } from "./keyboard.types";
 
 export function onKeyboardChange(listener: (shown: boolean) => void) {

@@ -1,11 +1,13 @@
 import { useState } from "react";
 import type { ScrollViewProps } from "react-native";
+import { followMouseDown } from "./mouseDrag.web";
 import type { UsePullDown } from "./pullDown.types";
 
 type TouchInList = { currentTarget: Element; touches: ArrayLike<{ clientX: number; clientY: number }> };
+type MouseInList = { currentTarget: Element; nativeEvent: PointerEvent };
 type WheelInList = { currentTarget: Element; deltaY: number };
 
-/** How far a finger or the wheel must go. */
+/** How far a finger, as well as the mouse, or the wheel must go. */
 const pullDistance = { finger: 80, wheel: 150 };
 /** Turns of the wheel this close together, in milliseconds, are one gesture. */
 const wheelPause = 300;
@@ -39,6 +41,9 @@ function followPulls() {
           finger = undefined;
           onPull();
         }
+      },
+      onPointerDown: ({ currentTarget, nativeEvent }: MouseInList) => {
+        if (currentTarget.scrollTop <= 0) followMouseDown(nativeEvent, pullDistance.finger, onPull);
       },
       onWheel: ({ currentTarget, deltaY }: WheelInList) => {
         const now = Date.now();

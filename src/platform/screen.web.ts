@@ -5,7 +5,8 @@ import { isTextFieldFocused } from "./textField.web";
 export * from "./pixels";
 export type { Size };
 
-const hasTouch = window.matchMedia("(pointer: coarse)").matches;
+/** Whether a finger is what most presses come from. */
+export const hasTouch = window.matchMedia("(pointer: coarse)").matches;
 const listeners = new Set<() => void>();
 let isPortraitLocked = false;
 let browserWindow: Size = { width: window.innerWidth, height: window.innerHeight };

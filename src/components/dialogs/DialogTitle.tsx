@@ -3,6 +3,9 @@ import { ParagraphSkia } from "@/components/text";
 import { sc, u } from "@/theme";
 import { useClose } from "./useClose";
 
+/** By it the dialog is named. */
+export const titleId = "dialogTitle";
+
 type DialogTitleProps = { title: string; colorOutline: string; colorShadow?: string };
 
 /** Closes the dialog when pressed. */
@@ -18,7 +21,8 @@ export function DialogTitle({ title, colorOutline, colorShadow = colorOutline }:
         colorShadow={colorShadow}
       />
       <Pressable
-        accessibilityRole="text"
+        id={titleId}
+        accessibilityRole="header"
         accessibilityLabel={title}
         tabIndex={-1}
         onPress={close}

@@ -7,6 +7,7 @@ import { useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
 import { useDialogFocus } from "@/platform/dialogFocus";
 import { colors, sc, u } from "@/theme";
+import { titleId } from "./DialogTitle";
 
 /** Dims the screen behind a dialog; a press on it closes the dialog. */
 export function Filter({ children }: { children: ReactNode }) {
@@ -24,6 +25,8 @@ export function Filter({ children }: { children: ReactNode }) {
       ref={useDialogFocus()}
       role="dialog"
       aria-modal
+      aria-labelledby={titleId}
+      accessibilityViewIsModal
       tabIndex={-1}
       style={[u.absoluteFill, u.zModal, u.centerContent, styles.layer]}
     >

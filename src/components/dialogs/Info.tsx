@@ -23,7 +23,7 @@ export function Info() {
     <DialogFrame color={modalAlertBackground}>
       <View style={styles.top}>
         <DialogTitle title="Pentarvo" colorOutline={modalHelpOutline} />
-        <Pressable accessibilityRole="text" onPress={close}>
+        <Pressable accessibilityRole="text" tabIndex={-1} onPress={close}>
           <Text style={[c.fontMedium, c.text3Xl, { color: textBlack }]}>
             {t("settings.Version")} {applicationVersion()}
           </Text>

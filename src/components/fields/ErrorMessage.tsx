@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useEffect } from "react";
+import { AccessibilityInfo, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated, { Easing, FadeIn, FadeOut } from "react-native-reanimated";
 import { useMode } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
@@ -14,8 +15,12 @@ const exiting = FadeOut.duration(duration).delay(200).easing(Easing.linear);
 /** One line under a field's text, over the bottom edge of its row. */
 export function ErrorMessage({ errorMessage, otherStyle }: ErrorMessageProps) {
   const { textRed } = colors[useMode()];
+  // Browsers tell an alert by themselves.
+  useEffect(() => {
+    if (errorMessage) AccessibilityInfo.announceForAccessibility(errorMessage);
+  }, [errorMessage]);
   return (
-    <Animated.View entering={entering} exiting={exiting} style={[styles.place, otherStyle]}>
+    <Animated.View role="alert" entering={entering} exiting={exiting} style={[styles.place, otherStyle]}>
       <FittedText style={[c.fontSemibold, c.textXxs, { color: textRed }]}>{errorMessage}</FittedText>
     </Animated.View>
   );

@@ -28,6 +28,7 @@ export function useTypedField(name: TypedFieldName, options: Options) {
     isWrong: invalid,
     inputProps: {
       value: field.value,
+      "aria-invalid": invalid,
       onChangeText: field.onChange,
       onFocus: () => {
         options.onFocus?.();

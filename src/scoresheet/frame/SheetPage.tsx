@@ -1,8 +1,11 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useDimensions, useSwipeDown } from "@/hooks";
+import { noTextSelection } from "@/platform/press";
+import { u } from "@/theme";
 import { BackgroundImage } from "./backgrounds";
 import { GameStatusMessage } from "./header/GameStatusMessage";
+import { PauseButton } from "./header/PauseButton";
 import { SheetScreen, SheetScroll } from "./SheetScreen";
 import { useSheet } from "./sheet";
 
@@ -21,9 +24,15 @@ export function SheetPage({ children }: SheetPageProps) {
       <BackgroundImage />
       <View
         {...swipeDown}
-        style={{ paddingTop: heightStatusBar, backgroundColor: look.backgroundColor?.header }}
+        style={[
+          noTextSelection,
+          { paddingTop: heightStatusBar, backgroundColor: look.backgroundColor?.header },
+        ]}
       >
-        {layout.status && <GameStatusMessage />}
+        <View style={u.z10}>
+          {layout.status && <GameStatusMessage />}
+          <PauseButton />
+        </View>
       </View>
       <SheetScroll>{children(heightLayoutCounter - (layout.status ? heightGameStatus : 0))}</SheetScroll>
     </SheetScreen>

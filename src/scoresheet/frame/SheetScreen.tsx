@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { KeyboardToolbarCustom } from "@/components/fields";
 import { useKeyboardAwareScrollViewStyle, useLockOrientation } from "@/hooks";
-import { KeyboardAwareScrollView } from "@/platform/keyboard";
+import { KeyboardAwareScrollView, keyboardBarHeight } from "@/platform/keyboard";
 import { usePullDown } from "@/platform/pullDown";
 import { atScrollEnds } from "@/platform/scrollEnds";
 import { c } from "@/theme";
@@ -20,20 +20,25 @@ export function SheetScreen({ children }: { children: ReactNode }) {
   );
 }
 
+type SheetScrollProps = ComponentProps<typeof KeyboardAwareScrollView> & {
+  /** Of what lies over its lower end, from under which the last line is scrolled. */
+  heightCovered?: number;
+};
+
 /** The part that moves: a field that is typed in stays in sight, a pull pauses the game or lets it go on. */
-export function SheetScroll(props: ComponentProps<typeof KeyboardAwareScrollView>) {
+export function SheetScroll({ heightCovered = 0, ...props }: SheetScrollProps) {
   const { look, layout, onPull } = useSheet();
   const pullDown = usePullDown(onPull);
   const keyboardStyle = useKeyboardAwareScrollViewStyle();
   return (
     <KeyboardAwareScrollView
       {...pullDown}
-      bottomOffset={layout.bottomOffset * layout.heightLineBaseMin}
+      bottomOffset={Math.max(layout.bottomOffset * layout.heightLineBaseMin, keyboardBarHeight)}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
       style={[c.flex1, { backgroundColor: look.backgroundColor?.scrollView }, keyboardStyle]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: heightCovered }]}
       {...props}
     />
   );

@@ -1,4 +1,4 @@
-import type { ImageStyle, StyleProp, TextStyle } from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale } from "@/theme";
 import { type ScoreItem, textOf } from "../items";
@@ -34,14 +34,22 @@ export function Sign({ sign, zone, height, color, fontSize, fontFamily, ...style
       />
     );
   }
+  // The letters are fitted into what the paddings leave.
+  const {
+    paddingHorizontal = 0,
+    paddingLeft: marginLeft = paddingHorizontal,
+    paddingRight: marginRight = paddingHorizontal,
+    ...textStyle
+  } = StyleSheet.flatten(styles.textStyle) ?? {};
   return (
     <FittedText
-      width={layout.widthFirstColumn - 2 * scale(3)}
+      width={layout.widthFirstColumn - 2 * scale(3) - Number(marginLeft) - Number(marginRight)}
       height={height}
       style={[
         c.textCenter,
         { fontSize, fontFamily, color: readable(color ?? colors[mode].text, { zone }, fontSize) },
-        styles.textStyle,
+        { marginLeft, marginRight },
+        textStyle,
       ]}
     >
       {textOf(sign)}

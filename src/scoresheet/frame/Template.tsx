@@ -35,7 +35,7 @@ function Grid(slots: TemplateSlots) {
   return (
     <>
       <Header shadow={shadow} {...slots} />
-      <SheetScroll onScroll={followScroll}>
+      <SheetScroll onScroll={followScroll} heightCovered={layout.heightExtraBottom}>
         <View style={{ height: layout.heightEmptyLineTop }}>{slots.childrenEmptyLineTop}</View>
         <ScoresLines {...slots} />
         <LastLine {...slots} />

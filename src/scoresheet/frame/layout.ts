@@ -21,8 +21,13 @@ type Sheet = {
   numberOfInputLines: number;
 };
 
-/** On a low window the bands above and below the sheet shrink for rows of this height, but not below `band`. */
-const comfortable = { row: scale(30), band: scale(40) };
+/** On a low window the bands above and below the sheet give way, by up to a half, until its rows are so high. */
+const comfortableRow = scale(44);
+/** What an ordinary phone has for rows and bands: there the rows of a long sheet are lower by design. */
+const heightOrdinary = scale(640);
+/** For rows of this height the bands give way further, but not below `lowestBand`. */
+const usableRow = scale(30);
+const lowestBand = scale(40);
 /** Lower than this a row can't be typed in: the sheet scrolls instead. */
 const lowestRow = scale(20);
 
@@ -37,10 +42,12 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
   const heightWithRowsOf = (heightRow: number) => (heightRow * sum) / (commonest(rowParts) || 1);
   // The header begins on a whole pixel, too: else the band below would cover the last line's edge.
   const free = heightLayoutCounter - roundToPixel(paddingScreenContainer / 2) - heightGameStatus;
-  const [heightExtraTop, heightExtraBottom] = bands(
-    look.heightExtraTop ?? 0,
-    look.heightExtraBottom ?? 0,
-    free - heightWithRowsOf(comfortable.row),
+  const designed = [look.heightExtraTop ?? 0, look.heightExtraBottom ?? 0];
+  const heightComfortable = Math.min(heightWithRowsOf(comfortableRow), heightOrdinary - total(designed));
+  const halved = shrunk(designed, free - heightComfortable, (band) => Math.max(lowestBand, band / 2));
+  const lowest = shrunk(designed, free - heightWithRowsOf(usableRow), () => lowestBand);
+  const [heightExtraTop = 0, heightExtraBottom = 0] = halved.map((band, index) =>
+    Math.min(band, lowest[index]!),
   );
   const shown = free - heightExtraTop - heightExtraBottom;
   // With the banner taken off whether or not it shows, so that letters keep their size when the game is paused.
@@ -91,11 +98,11 @@ function commonest(parts: number[]) {
   return [...counts].sort((a, b) => b[1] - a[1])[0]?.[0];
 }
 
-/** Both bands, less what the rows lack, shared by what each can give. */
-function bands(top: number, bottom: number, available: number): [number, number] {
-  const lack = top + bottom - available;
-  if (lack <= 0) return [top, bottom];
-  const spare = [top, bottom].map((band) => Math.max(0, band - comfortable.band)) as [number, number];
-  const share = Math.min(1, lack / (spare[0] + spare[1] || 1));
-  return [roundToPixel(top - spare[0] * share), roundToPixel(bottom - spare[1] * share)];
+/** The bands, less what the rows lack, shared by what each can give. */
+function shrunk(bands: number[], available: number, leastOf: (band: number) => number) {
+  const lack = total(bands) - available;
+  if (lack <= 0) return bands;
+  const spare = bands.map((band) => Math.max(0, band - leastOf(band)));
+  const share = Math.min(1, lack / (total(spare) || 1));
+  return bands.map((band, index) => roundToPixel(band - spare[index]! * share));
 }

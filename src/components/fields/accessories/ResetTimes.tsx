@@ -22,6 +22,8 @@ export function ResetTimes({ nameValue }: { nameValue: TypedFieldName }) {
       onPress={empty}
       accessibilityRole="button"
       accessibilityLabel={t("a11y.ControllerTextInput.deleteText")}
+      // Gone as soon as the field is left, it would take the focus along.
+      tabIndex={-1}
       style={styles.button}
     >
       {({ pressed }) => (

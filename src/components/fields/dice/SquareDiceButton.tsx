@@ -26,6 +26,7 @@ export function SquareDiceButton({ die, numberOfDices, onPress, disabled }: Squa
       onPress={onPress}
       disabled={disabled}
       accessible={changes}
+      tabIndex={changes ? 0 : -1}
       accessibilityRole={changes ? "button" : undefined}
       accessibilityLabel={changes ? t(`a11y.SquareDiceButton.${badge}Die`) : ""}
       style={({ pressed }) => [fieldStyles.square, { opacity: pressed && changes ? 0.8 : 1 }]}

@@ -21,6 +21,7 @@ export function IconIncrement({ direction, disabled, onPress }: IconIncrementPro
       onPress={onPress}
       disabled={disabled}
       accessible={false}
+      tabIndex={-1}
       style={fieldStyles.square}
     >
       <View style={[fieldStyles.face, { borderColor: theme.borderBlack, backgroundColor }]}>

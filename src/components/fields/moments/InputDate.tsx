@@ -53,6 +53,7 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
       <DateTimePicker
         mode={kind}
         value={held}
+        label={t("InputText.date")}
         onChange={choose}
         themeMode={mode}
         textStyle={{ ...fieldStyles.text, color }}
@@ -60,9 +61,8 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
     ) : (
       <Pressable
         onPress={() => openPicker(kind)}
-        accessible={false}
-        aria-hidden
-        tabIndex={-1}
+        {...(kind === "date" ? toldByLabel : { accessibilityRole: "button" })}
+        accessibilityLabel={`${t("InputText.date")}\n${text}`}
         style={styles.part}
       >
         <Text style={[fieldStyles.text, { color }]}>{text}</Text>
@@ -85,6 +85,9 @@ function ControllerDate({ updatedAt }: { updatedAt: string }) {
     </View>
   );
 }
+
+/** The field's label opens the day already. */
+const toldByLabel = { accessible: false, "aria-hidden": true, tabIndex: -1 } as const;
 
 const styles = StyleSheet.create({
   row: { columnGap: scale(6), paddingRight: textStart },

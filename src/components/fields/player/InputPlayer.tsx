@@ -44,7 +44,7 @@ export function InputPlayer(props: InputPlayerProps) {
       disabled={disabled}
       animDisabled={animDisabled}
     >
-      <SubFieldPlayerContainer index={index} disabled={disabled}>
+      <SubFieldPlayerContainer index={index} disabled={disabled} isTyping={focus.isFocused}>
         <ControllerTextInput
           nameValue={`players.${index}.name`}
           placeholder={(origin === "game" && props.placeholder) || ownPlaceholder}
@@ -66,11 +66,13 @@ export function InputPlayer(props: InputPlayerProps) {
 type SubFieldPlayerContainerProps = {
   index: number;
   disabled?: boolean;
+  isTyping: boolean;
   /** The name, which the open strip covers. */
   children: ReactNode;
 };
 
-function SubFieldPlayerContainer({ index, disabled, children }: SubFieldPlayerContainerProps) {
+function SubFieldPlayerContainer(props: SubFieldPlayerContainerProps) {
+  const { index, disabled, isTyping, children } = props;
   const { field: color } = useController<FormValues, `players.${number}.color`>({
     name: `players.${index}.color`,
   });
@@ -100,7 +102,9 @@ function SubFieldPlayerContainer({ index, disabled, children }: SubFieldPlayerCo
         disabled={disabled}
       />
       <View style={styles.name}>
-        <View style={[styles.name, isOpen.value && styles.covered]}>{children}</View>
+        <View style={[styles.name, isOpen.value && (isTyping ? styles.covered : styles.away)]}>
+          {children}
+        </View>
         {isOpen.value && <SelectorColorPlayer index={index} color={color.value} onSelect={select} />}
       </View>
     </>
@@ -111,4 +115,6 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   /** The strip is a little smaller than the name's room. */
   covered: { opacity: 0 },
+  /** No key finds what can't be seen; only a name that is being typed keeps the keyboard open. */
+  away: { display: "none" },
 });

@@ -3,8 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
 import type { ScoreText } from "../../items";
 import { BorderView } from "../bars";
+import { fitted } from "../ImageCustom";
 import { Sign } from "../Sign";
 import { useSheet } from "../sheet";
+import { logoPlace } from "./logoPlace";
 
 const names: ScoreText = { type: "text", key: "Games.generic.Name" };
 
@@ -15,6 +17,10 @@ export function FirstCell({ children }: { children?: ReactNode }) {
   const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
   const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
+  const sign = game.logo ?? (template ? names : undefined);
+  const isPicture = sign && sign.type !== "text";
+  const place = isPicture && logoPlace(look, cell, fitted(sign, widthFirstColumn, heightPlayerLine));
+  const lift = heightPlayerLine * (look.translateYLogo ?? 0);
   const across = { horizontal: true, size: widthFirstColumn } as const;
 
   return (
@@ -29,9 +35,15 @@ export function FirstCell({ children }: { children?: ReactNode }) {
       <View style={[styles.content, cell]}>
         <View style={[u.absoluteFill, u.centerContent, look.logoStyles?.(heightPlayerLine)]}>
           {children}
-          <View style={{ transform: [{ translateY: heightPlayerLine * (look.translateYLogo ?? 0) }] }}>
+          <View
+            style={{
+              transform: place
+                ? [{ translateX: place.x }, { translateY: lift + place.y }, { scale: place.share }]
+                : [{ translateY: lift }],
+            }}
+          >
             <Sign
-              sign={game.logo ?? (template ? names : undefined)}
+              sign={sign}
               zone="logo"
               height={heightPlayerLine}
               color={look.logo}

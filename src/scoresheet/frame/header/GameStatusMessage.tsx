@@ -11,7 +11,7 @@ const duration = 200;
 const stretchIn = StretchInX.duration(duration).easing(Easing.inOut(Easing.ease));
 const fadeOut = FadeOut.duration(duration).easing(Easing.ease);
 
-/** Tells that the game's time runs, and how to stop it. */
+/** Tells that the game's time runs, and how to stop it; screen readers hear it from the button over it. */
 export function GameStatusMessage() {
   const theme = colors[useMode()];
   const { look } = useSheet();
@@ -27,6 +27,7 @@ export function GameStatusMessage() {
     >
       <BandVerticals height={heightGameStatus} />
       <View
+        aria-hidden
         style={[
           styles.message,
           { height: heightGameStatus - paddingScreenContainer / 2, backgroundColor: theme.gameStatusMessage },

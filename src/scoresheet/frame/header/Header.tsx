@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { closeKeyboard } from "@/core/device";
 import { useDimensions, useSwipeDown } from "@/hooks";
+import { noTextSelection } from "@/platform/press";
 import { roundToPixel } from "@/platform/screen";
 import { u } from "@/theme";
 import { useSheet } from "../sheet";
@@ -9,6 +10,7 @@ import { BackgroundHeader } from "./BackgroundHeader";
 import { ExtraTop } from "./ExtraTop";
 import { GameStatusMessage } from "./GameStatusMessage";
 import { HeaderShadow } from "./HeaderShadow";
+import { PauseButton } from "./PauseButton";
 import { PlayersLine } from "./PlayersLine";
 import { RefreshButton } from "./RefreshButton";
 
@@ -21,7 +23,10 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
   const { backgroundColor, gameStatusMessageStyles } = look;
 
   return (
-    <View {...swipeDown} style={[styles.header, { backgroundColor: backgroundColor?.header }]}>
+    <View
+      {...swipeDown}
+      style={[styles.header, noTextSelection, { backgroundColor: backgroundColor?.header }]}
+    >
       <Pressable accessible={false} tabIndex={-1} onPress={closeKeyboard}>
         <BackgroundHeader />
         <View
@@ -33,6 +38,7 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
         <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
         <View style={[styles.banner, gameStatusMessageStyles?.(layout.heightExtraTop)]}>
           {layout.status && <GameStatusMessage />}
+          <PauseButton />
         </View>
         <PlayersLine {...slots} />
         <HeaderShadow isScrolled={shadow} />

@@ -6,11 +6,12 @@ import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import { useStoreCounter, useStoreModal } from "@/core/stores";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { scale, twColors, u } from "@/theme";
+import { twColors, u } from "@/theme";
 import { enteredCells } from "../../rules";
 import { largeFrom } from "../../style/readable";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
+import { sizeClearIcon } from "./logoPlace";
 
 const fadeIn = FadeIn.duration(200);
 const fadeOut = FadeOut.duration(200);
@@ -60,7 +61,7 @@ export function RefreshButton(props: RefreshButtonProps) {
       >
         <Icon
           name="refresh"
-          size={scale(11)}
+          size={sizeClearIcon}
           color={readable(look.refreshButton ?? twColors.neutral[500], { zone: "logo" }, largeFrom)}
         />
       </Pressable>

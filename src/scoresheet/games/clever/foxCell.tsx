@@ -16,14 +16,16 @@ export function foxCell(most: number): Cell {
 }
 
 function FoxCell({ row, playerUuid, cycle }: CellProps & { cycle: number[] }) {
-  const { layout } = useSheet();
+  const { look, layout } = useSheet();
   const height = layout.heightRow(row);
-  const heightFox = Math.min(0.17 * height, (0.9 * layout.widthColumn) / (cycle.length - 1));
+  // Beside the column's line.
+  const left = look.thickness ?? 0;
+  const heightFox = Math.min(0.17 * height, (0.9 * (layout.widthColumn - left)) / (cycle.length - 1));
   return (
     <TapCycle playerUuid={playerUuid} index={foxesCell} row={row} cycle={cycle}>
       {(count) => (
         <>
-          <View style={[styles.foxes, { top: 0.05 * height }]}>
+          <View style={[styles.foxes, { left, top: 0.05 * height }]}>
             {cycle.slice(1, toNumber(count) + 1).map((fox) => (
               <Fox key={fox} height={heightFox} />
             ))}
@@ -45,5 +47,5 @@ function Fox({ height }: { height: number }) {
 }
 
 const styles = StyleSheet.create({
-  foxes: { position: "absolute", width: "100%", flexDirection: "row", justifyContent: "space-evenly" },
+  foxes: { position: "absolute", right: 0, flexDirection: "row", justifyContent: "space-evenly" },
 });

@@ -7,7 +7,7 @@ import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament } from "../../items";
-import { widthSteps } from "./style";
+import { doubleGap, widthSteps } from "./style";
 
 export const CooperIslandSheet = () => (
   <Template
@@ -54,9 +54,6 @@ function Steps() {
     );
   });
 }
-
-/** Between the frame's lines and their doubles. */
-const doubleGap = 6;
 
 /** Under every row; the first and the last line double those of the frame. */
 function RowLines() {

@@ -33,7 +33,7 @@ export const style: SpecificStyle = {
   fontSizePlayersNames: (numberOfPlayers) => ({ 1: 0.6, 5: 0.35 })[numberOfPlayers] ?? 0.45,
   translateYPlayersNames: () => -0.05,
   fontSizeInputsPoints: points,
-  translateYInputsPoints: -0.11,
+  translateYInputsPoints: -0.05,
   fontSizeFinalScore: points,
   translateYFinalScore: -0.06,
   fontSizeLogo: 0.4,

@@ -13,7 +13,7 @@ export const ikiStyle = (numberOfRows: number): SpecificStyle => ({
   fontSizePlayersNames: () => 0.55,
   translateYFinalScore: 0.05,
   itemsTranslateX: -0.025,
-  logoImageStyles: (heightPlayerLine) => ({ transform: [{ translateY: 0.12 * heightPlayerLine }] }),
+  translateYLogo: 0.12,
   refreshButtonStyles: [c.justifyStart, { paddingTop: scale(4) }],
   borderColor: { light: `${neutral[950]}bb` },
   textPlayersNames: { light: "#b4224d", dark: "#f4adcb" },

@@ -12,7 +12,7 @@ const points = (numberOfPlayers: number) => ({ 1: 0.5, 2: 0.45, 3: 0.45 })[numbe
 /** Two lines of it fill a row, unless that is high. */
 const label = (heightLineBase: number) => {
   const fontSize = Math.min(0.34 * heightLineBase, scale(14));
-  return { fontSize, lineHeight: 1.3 * fontSize, paddingLeft: scale(4), textAlign: "left" } as const;
+  return { fontSize, lineHeight: 1.3 * fontSize, textAlign: "left" } as const;
 };
 
 export const style: SpecificStyle = {
@@ -40,8 +40,13 @@ export const style: SpecificStyle = {
   translateYInputsPoints: -0.04,
   fontSizeFinalScore: (numberOfPlayers) => points(numberOfPlayers) + 0.05,
   translateYFinalScore: -0.03,
+  // Right of the labels hang the ornaments of the first player's line.
+  itemViewStyle: () => ({ paddingLeft: scale(7), paddingRight: scale(6) }),
   itemTextStyle: label,
-  sigmaTextStyle: label,
+  sigmaTextStyle: (heightLineBase) => [
+    label(heightLineBase),
+    { paddingLeft: scale(4), paddingRight: scale(3) },
+  ],
   refreshButtonStyles: [c.justifyEnd, c.itemsEnd, { paddingRight: scale(4), paddingBottom: scale(4) }],
   borderColor: { light: "#6a5a7d" },
   logo: { light: "#292032" },

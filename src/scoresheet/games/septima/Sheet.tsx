@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { colors, scale, sg, u } from "@/theme";
+import { colors, scale, sg } from "@/theme";
 import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
@@ -51,10 +51,7 @@ function TotalsFrame() {
   const place = { left: widthFirstColumn, top: 0.05 * heightLastLine, bottom: 0.07 * heightLastLine };
   return (
     <>
-      <OutlineBox
-        {...outline}
-        style={[u.absoluteFill, styles.outer, place, { padding: gap, backgroundColor: look.color4 }]}
-      >
+      <OutlineBox {...outline} style={[styles.outer, place, { padding: gap, backgroundColor: look.color4 }]}>
         <OutlineBox {...outline} style={[styles.inner, { backgroundColor: look.color5 }]} />
       </OutlineBox>
       <PlayerColumns>
@@ -72,6 +69,12 @@ const styles = StyleSheet.create({
   above: { transform: [{ translateY: -sg.paddingScreenContainer / 2 }] },
   below: { flexDirection: "row-reverse" },
   line: { flex: 1 },
-  outer: { paddingRight: 0, borderTopLeftRadius: scale(6), borderBottomLeftRadius: scale(6) },
+  outer: {
+    position: "absolute",
+    right: 0,
+    paddingRight: 0,
+    borderTopLeftRadius: scale(6),
+    borderBottomLeftRadius: scale(6),
+  },
   inner: { flex: 1, borderTopLeftRadius: scale(4), borderBottomLeftRadius: scale(4) },
 });

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     pointerEvents: "none",
   },
   // From corner to corner of the cell: it is larger than the panel, which would otherwise squeeze it.
-  whole: { flexShrink: 0 },
+  whole: { flexShrink: 0, opacity: 0.25 },
 });

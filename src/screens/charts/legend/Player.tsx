@@ -43,6 +43,8 @@ export function Player({ player, values, isActive, disabled, onPress }: PlayerPr
       onPress={press}
       accessibilityRole="button"
       accessibilityLabel={`${player.name}\n${formatNumber(values.at(-1)!)}`}
+      accessibilityState={{ selected: isActive }}
+      aria-pressed={isActive}
     >
       {({ pressed }) => (
         <View aria-hidden>

@@ -5,6 +5,7 @@ import type { GameRecord } from "@/core/records";
 import { useStoreGames } from "@/core/stores";
 import { noPressOutside } from "@/platform/press";
 import { TransitionView } from "@/platform/TransitionView";
+import { useFocusOnTop } from "@/platform/turnedFocus";
 import { sc, sg } from "@/theme";
 import { FlippedContent } from "./FlippedContent";
 import { RegularContent } from "./RegularContent";
@@ -21,9 +22,10 @@ export function ButtonHistory({ game, selectable }: ButtonHistoryProps) {
   // Few cards are ever turned over, so the back is drawn with the first turn.
   const [hasBack, setHasBack] = useState(isFlipped);
   if (isFlipped && !hasBack) setHasBack(true);
+  const focusOnTop = useFocusOnTop(isFlipped);
 
   return (
-    <View {...noPressOutside} style={styles.card}>
+    <View {...focusOnTop} {...noPressOutside} style={styles.card}>
       <TransitionView
         aria-hidden={isFlipped}
         style={[styles.face, isFlipped ? styles.under : styles.onTop, turned(isFlipped ? 180 : 0)]}

@@ -1,34 +1,14 @@
-import { router } from "expo-router";
 import { Fragment } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Icon, type IconName } from "@/components/text";
+import { Icon } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
-import { useStoreGames, useStoreModal } from "@/core/stores";
 import { useMode } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, sc, u } from "@/theme";
+import { actions } from "./actions";
 import { BackgroundButtonWide } from "./BackgroundButtonWide";
-
-type Action = {
-  slug: "recreate" | "modify" | "qrcode" | "cancel";
-  icon: IconName;
-  run: (game: GameRecord) => void;
-};
-
-const actions: Action[] = [
-  { slug: "recreate", icon: "plus-circle", run: ({ id }) => router.navigate(`/recreateGame/${id}`) },
-  { slug: "modify", icon: "pencil-circle", run: ({ id }) => router.navigate(`/modifyGame/${id}`) },
-  { slug: "qrcode", icon: "share-circle", run: handleShare },
-  { slug: "cancel", icon: "close-circle", run: () => useStoreGames.getState().setFlippedGameId("") },
-];
-
-/** With the turns played since its card was drawn. */
-function handleShare(shown: GameRecord) {
-  const game = useStoreGames.getState().games.find(({ id }) => id === shown.id) ?? shown;
-  useStoreModal.getState().openModalQrCode({ game });
-}
 
 /** A card's back: what can be done with the game besides counting it. */
 export function FlippedContent({ game, isFlipped }: { game: GameRecord; isFlipped: boolean }) {

@@ -1,16 +1,26 @@
 import { router } from "expo-router";
-import { type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Icon, Shadow } from "@/components/text";
 import { handleHaptics } from "@/core/device";
+import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { useStoreCounter, useStoreGames } from "@/core/stores";
 import { useMode } from "@/hooks";
-import { endLongPressWithoutClick, noContextMenu, noTextSelection } from "@/platform/press";
+import { inPlaceOfMenu } from "@/platform/contextMenu";
+import { endLongPressWithoutClick, noTextSelection } from "@/platform/press";
 import { TransitionView } from "@/platform/TransitionView";
 import { colors, sc, scale, shadowTranslate } from "@/theme";
 import { gameTexts } from "../gameTexts";
 import { toggleGame } from "../selection";
 import { formattedSubtitle } from "../summary";
+import { actions } from "./actions";
 import { BackgroundButtonWide } from "./BackgroundButtonWide";
 import { GameDate, GameSummary } from "./GameSummary";
 
@@ -19,7 +29,8 @@ type RegularContentProps = { game: GameRecord; selectable: boolean; isFlipped: b
 /** A card's front: a tap opens the game, a long press turns the card over. */
 export function RegularContent({ game, selectable, isFlipped }: RegularContentProps) {
   const mode = useMode();
-  const isPale = useStoreGames((state) => selectable && !state.selectedGamesId.includes(game.id));
+  const isChosen = useStoreGames((state) => state.selectedGamesId.includes(game.id));
+  const isPale = selectable && !isChosen;
   const paleOpacity = mode === "light" ? 0.5 : 0.7;
 
   const press = () => {
@@ -28,12 +39,17 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
     else openGame(game.id);
   };
 
-  const handleLongPress = (event: GestureResponderEvent) => {
+  const turnOver = () => {
     if (selectable) return;
-    endLongPressWithoutClick(event);
     useStoreGames.getState().setFlippedGameId(game.id);
     handleHaptics();
   };
+  const handleLongPress = (event: GestureResponderEvent) => {
+    if (!selectable) endLongPressWithoutClick(event);
+    turnOver();
+  };
+  const act = ({ nativeEvent }: AccessibilityActionEvent) =>
+    actions.find(({ slug }) => slug === nativeEvent.actionName)?.run(game);
 
   const face = (
     <>
@@ -52,9 +68,13 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
 
   return (
     <Pressable
-      {...noContextMenu}
+      {...inPlaceOfMenu(turnOver)}
       accessibilityRole="button"
       accessibilityLabel={`${gameTexts(game).date}\n${formattedSubtitle(game)}`}
+      accessibilityState={{ selected: selectable && isChosen }}
+      aria-pressed={selectable ? isChosen : undefined}
+      accessibilityActions={selectable ? undefined : spokenActions()}
+      onAccessibilityAction={act}
       tabIndex={isFlipped ? -1 : 0}
       onPress={press}
       onLongPress={handleLongPress}
@@ -76,6 +96,12 @@ export function RegularContent({ game, selectable, isFlipped }: RegularContentPr
     </Pressable>
   );
 }
+
+/** A screen reader offers what is on the back without turning the card. */
+const spokenActions = () =>
+  actions
+    .filter(({ slug }) => slug !== "cancel")
+    .map(({ slug }) => ({ name: slug, label: t(`ButtonHistory.${slug}`) }));
 
 /** The game as it is now: the card may show an earlier state of it. */
 function openGame(id: string) {

@@ -40,7 +40,7 @@ export function Scanner() {
       </Text>
       {request && (
         <Pressable accessibilityRole="button" onPress={request} style={styles.allow}>
-          <Text style={[styles.text, { color: twColors.blueCustom[mode === "light" ? 600 : 700] }]}>
+          <Text style={[styles.text, { color: twColors.blueCustom[mode === "light" ? 500 : 600] }]}>
             {t("QrCode.import.grant")}
           </Text>
         </Pressable>

@@ -1,0 +1,36 @@
+import { scale } from "@/theme";
+import type { Look } from "../../style/specificStyle";
+import { logoPlace, sizeClearIcon } from "./logoPlace";
+
+const above: Look = { refreshButtonStyles: { justifyContent: "flex-start", paddingTop: scale(4) } };
+const corner: Look = {
+  refreshButtonStyles: {
+    justifyContent: "flex-start",
+    alignItems: "flex-start",
+    paddingTop: scale(4),
+    paddingLeft: scale(4),
+  },
+};
+const reach = sizeClearIcon + scale(4);
+const logo = { width: 3 * reach, height: 2 * reach };
+
+test.each([
+  ["a high line has room for both", above, { width: 100, height: 10 * reach }],
+  ["a corner stays free beside a round logo", corner, { width: 100, height: 2.5 * reach }],
+])("%s: the logo stays in the middle", (_, look, cell) => {
+  expect(logoPlace(look, cell, logo)).toEqual({ x: 0, y: 0, share: 1 });
+});
+
+test.each([
+  ["moves below the icon", above, { width: 100, height: 3.5 * reach }],
+  ["shrinks below it", above, { width: 100, height: 2 * reach }],
+  ["moves beside the icon in a low line", corner, { width: 4.5 * reach, height: 2 * reach }],
+  ["shrinks beside it", corner, { width: 3 * reach, height: 2 * reach }],
+])("the logo %s, and stays in its cell", (_, look, cell) => {
+  const { x, y, share } = logoPlace(look, cell, logo);
+  const left = cell.width / 2 + x - (share * logo.width) / 2;
+  const top = cell.height / 2 + y - (share * logo.height) / 2;
+  expect(Math.max(left, top)).toBeGreaterThanOrEqual(reach - 0.01);
+  if (look === above) expect(top + share * logo.height).toBeLessThanOrEqual(cell.height);
+  else expect(left + share * logo.width).toBeLessThanOrEqual(cell.width);
+});
