@@ -200,6 +200,7 @@ test("on a low phone a long sheet shows its totals, and the field that is typed 
   const game = gameOf(2, { counter: "Fantasy Realms", status: true });
   game.players = game.players.map((player) => ({ ...player, scores: [...Array(25).fill(""), 87] }));
   await openWith(page, "/counter", stored(game));
+  await page.getByRole("textbox").first().waitFor();
 
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 1000);
