@@ -68,14 +68,16 @@ function Upper() {
 
 function Lower() {
   const { layout } = useSheet();
-  const { heightExtraBottom } = layout;
+  const { heightExtraBottom, heightLastLine } = layout;
+  // Up to the total sign.
+  const overlap = Math.min(scale(20), 0.28 * heightLastLine);
   return (
     <>
       <Corner side="left" edge="bottom" bottom={heightExtraBottom} />
       <Corner side="right" edge="bottom" bottom={heightExtraBottom} />
       <Treat
         src={require("../../../../assets/games/popcorn/imageDown.png")}
-        height={Math.min(scale(94), heightExtraBottom + scale(20) - scale(6))}
+        height={Math.min(scale(94), heightExtraBottom + overlap - scale(6))}
         bottom={scale(6)}
       />
     </>
