@@ -200,7 +200,6 @@ test("on a low phone a long sheet shows its totals, and the field that is typed 
   const game = gameOf(2, { counter: "Fantasy Realms", status: true });
   game.players = game.players.map((player) => ({ ...player, scores: [...Array(25).fill(""), 87] }));
   await openWith(page, "/counter", stored(game));
-  await page.getByRole("textbox").first().waitFor();
 
   const total = page.getByText("87", { exact: true }).first();
   await total.waitFor();

@@ -6,9 +6,9 @@ import { style } from "./style";
 
 export const redwood: GameSheet = {
   style,
-  background: require("../../../../assets/games/_shared/background/redwood.jpg"),
   logo: drawing(logoPath, 100, 70, 0.6),
   total: drawing(totalPath, 87, 100, 0.6),
+  background: require("../../../../assets/games/_shared/background/redwood.jpg"),
   items: [
     picture(require("../../../../assets/games/redwood/item-0.png"), 0.9, "Animals"),
     picture(require("../../../../assets/games/redwood/item-1.png"), 0.9, "Flowers"),

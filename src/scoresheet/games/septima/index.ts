@@ -5,9 +5,9 @@ import { style } from "./style";
 
 export const septima: GameSheet = {
   style,
+  logo: ornament(require("../../../../assets/games/_shared/logos/img/septima.png"), 0.85),
   background: require("../../../../assets/games/_shared/background/septima.jpg"),
   ground: { light: "#dccab0" },
-  logo: ornament(require("../../../../assets/games/_shared/logos/img/septima.png"), 0.85),
   items: [
     picture(require("../../../../assets/games/septima/item-0.png"), 0.8, "Wisdom"),
     picture(require("../../../../assets/games/septima/item-1.png"), 0.85, "Witches"),
