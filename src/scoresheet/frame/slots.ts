@@ -22,6 +22,8 @@ export type TemplateSlots = {
   childrenPlayerNameBehind?: ReactNode;
   childrenExtraRightPlayerLine?: ReactNode;
   childrenPlayersLineAhead?: ReactNode;
+  /** In place of the shadow over rows that are scrolled beneath the names; null for none. */
+  childrenHeaderShadow?: ReactNode;
 
   /* The rows */
   childrenEmptyLineTop?: ReactNode;
