@@ -262,6 +262,20 @@ test.describe("with a mouse", () => {
     await page.keyboard.type("4");
     await expect(field).toHaveValue("4");
   });
+
+  test("a press whose release went to a menu is no drag, and the next click counts", async ({ page }) => {
+    await openWith(page, "/counter", stored(gameOf(2)));
+    const { x, y } = (await score(page, "Ada").boundingBox())!;
+    await score(page, "Ada").dispatchEvent("pointerdown", {
+      pointerType: "mouse",
+      buttons: 1,
+      clientX: x,
+      clientY: y,
+    });
+    await page.mouse.move(x, y + 140, { steps: 5 });
+    await points(page, "+1", "Ada").click();
+    await expect(score(page, "Ada")).toHaveText("1");
+  });
 });
 
 test("keys stay within a question, and go on where they were", async ({ page }) => {
