@@ -1,21 +1,24 @@
 import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useStoreModal } from "@/core/stores";
 import { useDimensions } from "@/hooks";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
 import { u } from "@/theme";
 
 const duration = 400;
 
-/** Takes the first presses after another screen has made way for the counter: a double tap must not score. */
+/** Takes the first presses after another screen, or a dialog, has made way for the counter: a double tap must not score. */
 export function DoubleTapShield() {
   const path = usePathname();
-  const [settledPath, setSettledPath] = useState(path);
+  const isDialogVisible = useStoreModal((state) => state.visible);
+  const inFront = isDialogVisible ? "dialog" : path;
+  const [settled, setSettled] = useState(inFront);
   useEffect(() => {
-    const timer = setTimeout(() => setSettledPath(path), duration);
+    const timer = setTimeout(() => setSettled(inFront), duration);
     return () => clearTimeout(timer);
-  }, [path]);
-  return path === "/counter" && path !== settledPath && <Shield />;
+  }, [inFront]);
+  return inFront === "/counter" && inFront !== settled && <Shield />;
 }
 
 /** The tab bar stays free where it doesn't scroll with the cards. */
