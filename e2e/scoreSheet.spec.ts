@@ -201,13 +201,19 @@ test("on a low phone a long sheet shows its totals, and the field that is typed 
   game.players = game.players.map((player) => ({ ...player, scores: [...Array(25).fill(""), 87] }));
   await openWith(page, "/counter", stored(game));
 
+  const total = page.getByText("87", { exact: true }).first();
+  await total.waitFor();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, 1000);
+  // What lies over the rows is no part of them.
   const isSeen = (text: Element) => {
     const { left, bottom } = text.getBoundingClientRect();
-    return text.contains(document.elementFromPoint(left + 2, bottom - 2));
+    const onTop = document.elementFromPoint(left + 2, bottom - 2);
+    let rows = text.parentElement!;
+    while (!/auto|scroll/.test(getComputedStyle(rows).overflowY)) rows = rows.parentElement!;
+    return rows.contains(onTop);
   };
-  await expect.poll(() => page.getByText("87", { exact: true }).first().evaluate(isSeen)).toBe(true);
+  await expect.poll(() => total.evaluate(isSeen)).toBe(true);
 
   const last = page.getByRole("textbox", { name: /, Ada$/ }).last();
   await last.tap();

@@ -85,3 +85,16 @@ test("the last field comes above a phone's keyboard", async ({ page }) => {
   await last.tap();
   await expectAboveKeyboard(last);
 });
+
+test("high contrast leaves the players' colours as they are", async ({ page }) => {
+  await page.emulateMedia({ forcedColors: "active" });
+  await openWith(page, "/newGame", {});
+  const ofFirstPlayer = page.getByRole("button", { name: /^1\s/ });
+  await ofFirstPlayer.first().tap();
+  const colours = () =>
+    ofFirstPlayer.evaluateAll((buttons) => {
+      const shown = buttons.map((element) => getComputedStyle(element).backgroundColor);
+      return new Set(shown.filter((colour) => colour.startsWith("rgb("))).size;
+    });
+  await expect.poll(colours).toBe(11);
+});

@@ -1,9 +1,26 @@
+import { useState } from "react";
+import { StyleSheet, type TextLayoutLine } from "react-native";
 import type { FittedTextProps } from "./FittedText.types";
-import { mostLinesOf } from "./fitText";
+import { mostLinesOf, shareAmong } from "./fitText";
 import { Text } from "./Text";
 
 /** A text that is drawn smaller where it would not fit its box, and is cut only after that. */
-export function FittedText({ width, height, style, numberOfLines = 1, ...props }: FittedTextProps) {
+export function FittedText({ alike, minimumAlikeScale, minimumFontScale, ...props }: FittedTextProps) {
+  const { children, width } = props;
+  const isMeasured = width !== undefined && typeof children === "string" && (alike || minimumFontScale);
+  return isMeasured ? (
+    <MeasuredText
+      {...props}
+      {...{ alike, minimumAlikeScale, minimumFontScale }}
+      text={children}
+      width={width}
+    />
+  ) : (
+    <TextInBox {...props} />
+  );
+}
+
+function TextInBox({ width, height, style, numberOfLines = 1, ...props }: FittedTextProps) {
   const box = [width !== undefined && { width }, height !== undefined && { maxHeight: height }];
   // With a line to spare, phones would rather break a long word than draw it smaller.
   const lines = typeof props.children === "string" ? mostLinesOf(props.children) : numberOfLines;
@@ -16,3 +33,47 @@ export function FittedText({ width, height, style, numberOfLines = 1, ...props }
     />
   );
 }
+
+type MeasuredTextProps = FittedTextProps & { text: string; width: number };
+
+/**
+ * The system fits each text by itself, and down to 4 points: its view takes no `minimumFontScale`. So one line that has
+ * a smallest size, or shares its size with others, is measured out of sight first.
+ */
+function MeasuredText({
+  text,
+  alike = [],
+  minimumAlikeScale,
+  minimumFontScale,
+  ...props
+}: MeasuredTextProps) {
+  const { width, height = Infinity } = props;
+  const [lines, setLines] = useState<TextLayoutLine[]>([]);
+  const [own, ...others] = lines.map((line) => Math.min(1, width / line.width, height / line.height));
+  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+  const share = own && Math.max(minimumFontScale ?? 0, shareAmong(own, others, minimumAlikeScale));
+
+  return (
+    <>
+      <Text
+        aria-hidden
+        onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
+        style={[props.style, styles.measured]}
+      >
+        {[text, ...alike].join("\n")}
+      </Text>
+      <TextInBox
+        {...props}
+        adjustsFontSizeToFit={!share}
+        style={[props.style, !!share && { fontSize: share * fontSize }]}
+      >
+        {text}
+      </TextInBox>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Wide enough that no line is broken.
+  measured: { position: "absolute", left: 0, width: 5000, opacity: 0, pointerEvents: "none" },
+});

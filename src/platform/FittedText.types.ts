@@ -8,4 +8,8 @@ export type FittedTextProps = TextProps & {
   height?: number;
   /** The smallest share of its size to which a text shrinks before it is cut. */
   minimumFontScale?: number;
+  /** Texts that are drawn beside it in the same box: with a known width, one line takes the size that all of them fit. */
+  alike?: readonly string[];
+  /** The smallest share of its size to which it shrinks for their sake; as far as they need when left out. */
+  minimumAlikeScale?: number;
 };

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import { StyleSheet, type Text as SystemText, type TextStyle } from "react-native";
 import type { FittedTextProps } from "./FittedText.types";
-import { fitText, type TextBox } from "./fitText";
+import { fitText, shareAmong, type TextBox } from "./fitText";
 import { useLetters } from "./letters.web";
 import { Text } from "./Text";
 import { followRoom } from "./textRoom.web";
@@ -63,9 +63,17 @@ function useFit(style: TextStyle, minimumFontScale = 0) {
 
 type TextInBoxProps = FittedTextProps & { text: string; width: number };
 
-function TextInBox({ text, width, height, numberOfLines = 1, minimumFontScale, ...props }: TextInBoxProps) {
-  const fitIn = useFit(StyleSheet.flatten(props.style) ?? {}, minimumFontScale);
-  const { fitted, lines, isFitting } = fitIn(text, { width, height, numberOfLines });
+function TextInBox({ text, width, height, numberOfLines = 1, ...rest }: TextInBoxProps) {
+  const { minimumFontScale, alike = [], minimumAlikeScale, ...props } = rest;
+  const style = StyleSheet.flatten(props.style) ?? {};
+  const fitIn = useFit(style, minimumFontScale);
+  const box = { width, height, numberOfLines };
+  const { fitted, lines, isFitting } = fitIn(text, box);
+  if (alike.length > 0) {
+    const { fontSize: designedSize = 14 } = style;
+    const others = alike.map((other) => fitIn(other, box).fitted.fontSize / designedSize);
+    fitted.fontSize = designedSize * shareAmong(fitted.fontSize / designedSize, others, minimumAlikeScale);
+  }
   return isFitting ? (
     <Text {...props} style={[props.style, styles.exact, styles.broken, fitted, { width }]}>
       {lines.join("\n")}
@@ -82,7 +90,8 @@ function TextInBox({ text, width, height, numberOfLines = 1, minimumFontScale, .
 }
 
 /** Without a known width the size follows from what the layout leaves to the text. */
-function TextInLayout({ height, numberOfLines = 1, minimumFontScale, ...props }: FittedTextProps) {
+function TextInLayout({ height, numberOfLines = 1, minimumFontScale, ...rest }: FittedTextProps) {
+  const { alike: _, minimumAlikeScale: __, ...props } = rest;
   const ref = useRef<SystemText>(null);
   const isShrunk = useRef(false);
   const style = StyleSheet.flatten(props.style) ?? {};

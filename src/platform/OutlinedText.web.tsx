@@ -3,6 +3,7 @@ import { cutLine, lettersOf, shrunkShare } from "./cutLines";
 import { withSystemFont } from "./fontFamily";
 import { useLetters } from "./letters.web";
 import { type OutlinedTextProps, outlinedFont } from "./OutlinedText.types";
+import { ownColors } from "./ownColors";
 import { Text } from "./Text";
 
 export type { OutlinedTextProps };
@@ -48,6 +49,8 @@ export function OutlinedText(props: OutlinedTextProps) {
     userSelect: "none",
     WebkitTextStroke: drawOutline && outlineWidth > 0 ? `${outlineWidth}px ${props.colorOutline}` : undefined,
     paintOrder: "stroke fill",
+    // High contrast would paint letters and outline alike.
+    ...ownColors,
     filter:
       drawShadow && shadowOffset > 0
         ? `drop-shadow(${shadowOffset}px ${shadowOffset}px 0 ${props.colorShadow})`

@@ -1,4 +1,4 @@
-import { fitText, type TextBox } from "./fitText";
+import { fitText, shareAmong, type TextBox } from "./fitText";
 
 /** Every letter is half as wide as high, and lines have no gap. */
 const letters = { widthOf: (text: string) => text.length / 2, lineHeight: 1 };
@@ -9,7 +9,10 @@ test.each<[string, string, TextBox, number, string[]]>([
   ["a line shrinks to the height", "Total", { width: 90, height: 15, numberOfLines: 1 }, 15, ["Total"]],
   ["words go on", "Total score now", { width: 115, numberOfLines: 2 }, 20, ["Total score", "now"]],
   ["only where a line ends", "Total score", { width: 110, numberOfLines: 2 }, 20, ["Total score"]],
-  ["words stay whole", "Extra-points", { width: 60, numberOfLines: 2 }, 10, ["Extra-points"]],
+  ["words stay whole", "Extrapoints", { width: 55, numberOfLines: 2 }, 10, ["Extrapoints"]],
+  ["but for a hyphen", "Extra-points", { width: 60, numberOfLines: 2 }, 20, ["Extra-", "points"]],
+  ["if it helps much", "Extra-points", { width: 114, numberOfLines: 2 }, 19, ["Extra-points"]],
+  ["no last number alone", "Shop 2 / Bay 3", { width: 120, numberOfLines: 2 }, 20, ["Shop 2 /", "Bay 3"]],
   ["one line where two are too high", "To be", { width: 25, height: 12, numberOfLines: 2 }, 10, ["To be"]],
   ["two lines where one is too wide", "To be", { width: 20, height: 40, numberOfLines: 2 }, 20, ["To", "be"]],
   ["its own lines count", "A\nlong one", { width: 80, numberOfLines: 1 }, 20, ["A", "long one"]],
@@ -30,4 +33,12 @@ test("a text that is still too long in the smallest letters is left to be cut", 
     fontSize: 10,
     isFitting: false,
   });
+});
+
+test.each([
+  ["takes the size of the longest", 1, [1, 0.6], undefined, 0.6],
+  ["gives way only so far", 1, [1, 0.6], 0.8, 0.8],
+  ["is itself the longest", 0.6, [1, 0.6], 0.8, 0.6],
+])("among its like a text %s", (_, own, others, least, share) => {
+  expect(shareAmong(own, others, least)).toBe(share);
 });

@@ -44,7 +44,13 @@ function thaiWordsOf(phrase: string) {
   return words;
 }
 
-const wordsOf = (text: string) => (text.match(unbroken) ?? [text]).flatMap(thaiWordsOf);
+function wordsOf(text: string) {
+  const words = (text.match(unbroken) ?? [text]).flatMap(thaiWordsOf);
+  // In "Shop 2 / Harbor 3" no line begins with the last number.
+  const last = words.length > 2 && /^\d+$/.test(words.at(-1)!) ? words.pop() : "";
+  if (last) words[words.length - 1] += last;
+  return words;
+}
 
 /** On how many lines a text can stand without a word being cut. */
 export const mostLinesOf = (text: string) => wordsOf(text).length;
@@ -88,6 +94,18 @@ function narrowest(paragraphs: Word[][], numberOfLines: number) {
   }
 }
 
+/** The share of its size that a text takes among others like it, by the shares at which each would fit. */
+export const shareAmong = (own: number, others: number[], least = 0) =>
+  Math.min(own, Math.max(least, Math.min(...others)));
+
+/** Two letters at least on either side. */
+const hyphenated = /\p{L}{2}-(?=\p{L}{2})/u;
+
+const partsOf = (word: string) => word.match(/.+?\p{L}{2}-(?=\p{L}{2})|.+/gsu) ?? [word];
+
+/** How much larger letters must become for a word to be broken after its hyphen. */
+const worthABreak = 1.1;
+
 /** The largest size, up to the designed one, at which all of a text stands in its box. */
 export function fitText(
   text: string,
@@ -96,10 +114,27 @@ export function fitText(
   designedSize: number,
   smallestSize = 1,
 ): FittedLines {
+  const whole = fitWords(text, box, letters, designedSize, wordsOf);
+  const isShrunk = whole.fontSize < designedSize && box.numberOfLines > 1;
+  const broken =
+    isShrunk && hyphenated.test(text)
+      ? fitWords(text, box, letters, designedSize, (line) => wordsOf(line).flatMap(partsOf))
+      : whole;
+  const { fontSize, lines } = broken.fontSize > worthABreak * whole.fontSize ? broken : whole;
+  return { fontSize: Math.max(fontSize, smallestSize), isFitting: fontSize >= smallestSize, lines };
+}
+
+function fitWords(
+  text: string,
+  box: TextBox,
+  letters: Letters,
+  designedSize: number,
+  split: (line: string) => string[],
+) {
   const ownLines = text.split("\n");
   const mostLines = Math.max(box.numberOfLines, ownLines.length);
   const paragraphs = ownLines.map((line) => {
-    const words = mostLines > ownLines.length ? wordsOf(line) : [line];
+    const words = mostLines > ownLines.length ? split(line) : [line];
     return measureWords(words, letters.widthOf);
   });
   let largest = 0;
@@ -115,6 +150,5 @@ export function fitText(
   }
   const { lines } = wrap(paragraphs, width);
   // Next to a space a letter can take more room than at the end of a word.
-  const size = Math.min(largest, box.width / Math.max(...lines.map(letters.widthOf)));
-  return { fontSize: Math.max(size, smallestSize), isFitting: size >= smallestSize, lines };
+  return { fontSize: Math.min(largest, box.width / Math.max(...lines.map(letters.widthOf))), lines };
 }

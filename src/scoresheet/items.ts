@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from "react-native";
 import { t } from "@/core/language";
+import { sizeOfPicture } from "@/platform/pictureSize";
 
 /** Something small that a sheet shows: the label of a row, the logo, the total sign, an ornament. */
 export type ScoreItem = ScoreText | ScorePicture | ScoreDrawing;
@@ -15,6 +16,9 @@ export type ScoreText = { type: "text" } & (
     }
 );
 
+/** A word of the game's own, by its section and name among the games' texts. */
+export const word = (key: string): ScoreText => ({ type: "text", key: `Games.${key}` });
+
 export const textOf = (text: ScoreText) => ("key" in text ? t(text.key) : text.content);
 
 type Proportions = {
@@ -29,12 +33,12 @@ type Proportions = {
 export type ScorePicture = { type: "raster"; src: ImageSourcePropType } & Proportions;
 
 /** A picture that labels no row. */
-export const ornament = (
-  src: ImageSourcePropType,
-  width: number,
-  height: number,
-  coeff = 1,
-): ScorePicture => ({ type: "raster", src, width, height, coeff });
+export const ornament = (src: ImageSourcePropType, coeff = 1): ScorePicture => ({
+  type: "raster",
+  src,
+  ...sizeOfPicture(src),
+  coeff,
+});
 
 /** One path in the box 0 0 width height, filled with a colour of the sheet. */
 export type ScoreDrawing = { type: "vector"; path: string } & Proportions;
@@ -47,16 +51,13 @@ export type ScoreItemList = RowItem[];
 
 /** Rows labelled with texts of the game's own section. */
 export const labels = (game: string, names: string[]): ScoreText[] =>
-  names.map((name) => ({ type: "text", key: `Games.${game}.${name}` }));
+  names.map((name) => word(`${game}.${name}`));
 
 /** A row labelled with a picture, and with a word among the texts for rows that a screen reader says. */
-export const picture = (
-  src: ImageSourcePropType,
-  width: number,
-  height: number,
-  coeff: number,
-  word: string,
-): ScorePicture => ({ type: "raster", src, width, height, coeff, label: `Rows.${word}` });
+export const picture = (src: ImageSourcePropType, coeff: number, rowName: string): ScorePicture => ({
+  ...ornament(src, coeff),
+  label: `Rows.${rowName}`,
+});
 
 /** One path to fill; where it labels a row, with a word among the texts for rows that a screen reader says. */
 export const drawing = (
@@ -64,5 +65,5 @@ export const drawing = (
   width: number,
   height: number,
   coeff = 1,
-  word?: string,
-): ScoreDrawing => ({ type: "vector", path, width, height, coeff, label: word && `Rows.${word}` });
+  rowName?: string,
+): ScoreDrawing => ({ type: "vector", path, width, height, coeff, label: rowName && `Rows.${rowName}` });

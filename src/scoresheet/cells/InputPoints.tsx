@@ -33,6 +33,10 @@ type InputPointsProps = {
   ref?: Ref<SystemTextInput>;
 };
 
+/** Narrow fields draw long numbers smaller; the digits of all sheets are at most this wide. */
+export const sizeInField = (fontSize: number, width: number, digits = 2) =>
+  Math.min(fontSize, (width - 2 * scale(2)) / (0.6 * digits));
+
 /** The field for one cell of one player. It fills its place, so that a tap anywhere in the cell reaches it. */
 export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }: InputPointsProps) {
   const { slug, look, layout, mode } = useSheet();
@@ -52,15 +56,15 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
   const hasMinus = takesMinus || (costCells?.includes(indexLine) && /^[-−－ー]/.test(text));
   const extraCharacters = takesFractions ? 2 : hasMinus ? 1 : 0;
   const characters = look.threeDigitsInputPointsIndexLines?.includes(indexLine) ? 3 : 2 + extraCharacters;
-  // Narrow columns draw long numbers smaller; the digits of all sheets are at most this wide.
-  const room = (props.width ?? layout.widthColumn) - 2 * scale(2);
-  const fontSize = Math.min(props.fontSizeScoreLineMin, room / (0.6 * Math.max(text.length, 2)));
+  const fontSize = sizeInField(
+    props.fontSizeScoreLineMin,
+    props.width ?? layout.widthColumn,
+    Math.max(text.length, 2),
+  );
 
-  const color =
-    props.forcedColor ??
-    look[`textInputPointsLine${indexLine + 1}`] ??
-    look.textInputPoints ??
-    colors[mode].textInputPoints;
+  const colorOf = (index: number) =>
+    look[`textInputPointsLine${index + 1}`] ?? look.textInputPoints ?? colors[mode].textInputPoints;
+  const color = props.forcedColor ?? colorOf(indexLine);
 
   const enter = (text: string) => {
     setTyped(text);
@@ -88,7 +92,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
       style={[
         styles.field,
         {
-          color: props.place ? readable(color, props.place, props.fontSizeScoreLineMin) : color,
+          color: props.place ? readable(color, props.place, props.fontSizeScoreLineMin, colorOf) : color,
           fontFamily: look.fontInputsPoints ?? look.font,
           fontSize,
         },

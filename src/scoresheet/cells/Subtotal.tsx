@@ -31,11 +31,13 @@ export function Subtotal({ playerUuid, index, color, place, ...props }: Subtotal
 
   const ownSize = look.fontSizeSubtotal?.(layout.numberOfPlayers);
   const fontSize = ownSize ? ownSize * layout.heightLineBaseMin : (props.fontSize ?? fontSizePoints);
-  const { color: textColor, ...ownStyle } = StyleSheet.flatten(look.subtotalTextStyle?.(index, mode)) ?? {};
-  const ownColor =
-    typeof textColor === "string"
-      ? textColor
-      : (color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints);
+  const styleOf = (cell: number) => StyleSheet.flatten(look.subtotalTextStyle?.(cell, mode)) ?? {};
+  const colorOf = (cell: number) => {
+    const { color: own } = styleOf(cell);
+    if (typeof own === "string") return own;
+    return color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints;
+  };
+  const { color: _, ...ownStyle } = styleOf(index);
   const translateY = layout.heightRow(index) * (look.translateYSubtotal ?? 0);
   return (
     <View style={{ transform: [{ translateY }] }}>
@@ -45,7 +47,7 @@ export function Subtotal({ playerUuid, index, color, place, ...props }: Subtotal
         style={[
           c.textCenter,
           {
-            color: place ? readable(ownColor, place, fontSize) : ownColor,
+            color: place ? readable(colorOf(index), place, fontSize, colorOf) : colorOf(index),
             fontFamily: look.fontSubtotal ?? look.fontInputsPoints ?? look.font,
             fontSize,
           },

@@ -5,7 +5,7 @@ import { colors, scale, u } from "@/theme";
 import { useSheet } from "../frame/sheet";
 import { useReadable } from "../frame/useReadable";
 import type { Cell, CellProps } from "../games/gameSheet";
-import { InputPoints } from "./InputPoints";
+import { InputPoints, sizeInField } from "./InputPoints";
 import { Subtotal } from "./Subtotal";
 
 type FieldGridOptions = {
@@ -42,7 +42,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
   const color = useReadable()(
     look.textInputPoints ?? colors[mode].textInputPoints,
     { zone: "points", row, column: props.column },
-    fontSize,
+    sizeInField(fontSize, widthColumn / columns),
   );
   const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
   const moved = (share: number) => ({ transform: [{ translateY: share * height }] });

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { Pressable, StyleSheet, type TextInput, View } from "react-native";
 import Svg, { Polygon } from "react-native-svg";
-import { u } from "@/theme";
+import { scale, u } from "@/theme";
 import { useSheet } from "../frame/sheet";
 import type { Cell, CellProps } from "../games/gameSheet";
 import { InputPoints } from "./InputPoints";
@@ -62,7 +62,7 @@ function TriangleCell({ row, playerUuid, pointsCell }: CellProps & { pointsCell:
           playerUuid={playerUuid}
           index={pointsCell}
           color={look.color4}
-          width={place.points * width}
+          width={place.points * width - scale(2)}
           height={height}
           fontSize={fontSize}
         />

@@ -1,12 +1,15 @@
 import type { ComponentType } from "react";
 import type { ImageSourcePropType } from "react-native";
 import type { PlayerRecord, ThemeMode } from "@/core/records";
-import type { ScoreItemList } from "../items";
+import type { ScoreItem, ScoreItemList } from "../items";
 import type { Pair, SpecificStyle } from "../style/specificStyle";
 
 /** All that sets the sheet of one published game apart. */
 export type GameSheet = {
   style: SpecificStyle;
+  /** What stands before the players' names and before the totals; the shared look has words for both. */
+  logo?: ScoreItem;
+  total?: ScoreItem;
   /** What stands before the rows, one entry a row. A sheet with a screen of its own needs none. */
   items?: ScoreItemList;
   /** The rows that show something else than a field for the row's cell. */

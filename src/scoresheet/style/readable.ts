@@ -1,33 +1,40 @@
 /** Enough for large letters, and for small ones. */
-const contrastNeeded = { large: 3, small: 4.5 };
+const contrastNeeded = { large: 3, small: 4.5, smallShared: 4 };
 /** From this size on letters count as large. */
 export const largeFrom = 22;
 
 type Color = [red: number, green: number, blue: number, opacity: number];
 
+/** What lies under letters, the lowest layer first. */
+export type Ground = (string | undefined)[];
+
+/** The stand-ins of last resort. */
+const black = "#0a0a0a";
+const white = "#fafafa";
+
 /**
  * The colour itself where its letters can be read on their ground; else the nearest tone of its hue that can. For a
  * colour without a hue the stand-in, or black or white where that can't be read either.
  */
-export function readable(color: string, grounds: (string | undefined)[], fontSize: number, standIn: string) {
-  const key = `${color} ${grounds} ${fontSize >= largeFrom}`;
+export function readable(color: string, ground: Ground, fontSize: number, standIn: string) {
+  const key = `${color} ${ground} ${fontSize >= largeFrom}`;
   const known = cache.get(key);
   if (known) return known;
-  const found = find(color, grounds, fontSize, standIn);
+  const found = readableOnAll(color, [ground], fontSize, standIn) ?? strongest(ground);
   cache.set(key, found);
   return found;
 }
 
 const cache = new Map<string, string>();
 
-function find(color: string, grounds: (string | undefined)[], fontSize: number, standIn: string) {
-  const ground = grounds.reduce<Color>(
-    (below, layer) => (layer ? over(parse(layer), below) : below),
-    [255, 255, 255, 1],
-  );
+/** The same for letters that stand on several grounds: one tone for all of them, if there is one. */
+export function readableOnAll(color: string, layers: Ground[], fontSize: number, standIn: string) {
+  const grounds = [...new Set(layers.map((ground) => ground.filter(Boolean).join()))].map(mixed);
   const needed = fontSize >= largeFrom ? contrastNeeded.large : contrastNeeded.small;
+  const isReadable = (candidate: Color, least = needed) =>
+    grounds.every((ground) => contrast(over(candidate, ground), ground) >= least);
+
   const letters = parse(color);
-  const isReadable = (candidate: Color) => contrast(over(candidate, ground), ground) >= needed;
   if (isReadable(letters)) return color;
   if (Math.max(...letters.slice(0, 3)) - Math.min(...letters.slice(0, 3)) > 24) {
     for (let share = 0.05; share < 0.9; share += 0.05) {
@@ -37,10 +44,24 @@ function find(color: string, grounds: (string | undefined)[], fontSize: number, 
       }
     }
   }
-  if (isReadable(parse(standIn))) return standIn;
-  const [dark, light] = ["#0a0a0a", "#fafafa"] as const;
-  return contrast(parse(dark), ground) > contrast(parse(light), ground) ? dark : light;
+  const standIns = [standIn, black, white];
+  const found = standIns.find((tone) => isReadable(parse(tone)));
+  if (found || grounds.length === 1 || needed === contrastNeeded.large) return found;
+  // Two colours for one kind of letters are harder to read than a little less contrast.
+  return standIns.find((tone) => isReadable(parse(tone), contrastNeeded.smallShared));
 }
+
+function strongest(layers: Ground) {
+  const ground = mixed(layers.filter(Boolean).join());
+  return contrast(parse(black), ground) > contrast(parse(white), ground) ? black : white;
+}
+
+/** One colour for layers that are joined by commas. */
+const mixed = (layers: string) =>
+  (layers ? layers.split(",") : []).reduce<Color>(
+    (below, layer) => over(parse(layer), below),
+    [255, 255, 255, 1],
+  );
 
 function parse(color: string): Color {
   const parts = color

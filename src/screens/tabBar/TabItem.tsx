@@ -25,10 +25,10 @@ export function TabItem({ tab }: { tab: VisibleTab }) {
   const active = isActive(slug, path);
   const sheets = useScoreSheets(!!sheet);
   const sheetColor = slug === "counter" && sheet && sheets?.gameSheets[sheet.slug]?.style.tab?.[mode];
-  const { background, tabBarBackground, tabBarActive, tabBarInactive, tabBarDisabled } = colors[mode];
-  // Some games have a colour too near to the bar's own.
+  const { background, text, tabBarBackground, tabBarActive, tabBarInactive, tabBarDisabled } = colors[mode];
+  // Some games have a colour too near to the bar's own; for greys it is the colour of letters.
   const activeColor = sheetColor
-    ? readable(sheetColor, [background, tabBarBackground], largeFrom, tabBarActive)
+    ? readable(sheetColor, [background, tabBarBackground], largeFrom, text)
     : tabBarActive;
   const inactiveColor = disabled ? tabBarDisabled : tabBarInactive;
   const color = active ? activeColor : inactiveColor;

@@ -4,6 +4,7 @@ import { playersColors } from "@/core/constants";
 import { t } from "@/core/language";
 import type { PlayerColor } from "@/core/records";
 import { useMode } from "@/hooks";
+import { ownColors } from "@/platform/ownColors";
 import { keepFocus } from "@/platform/press";
 import { colors, easeInOut, sc, scale, sg } from "@/theme";
 import { displayColor } from "./displayColor";
@@ -34,6 +35,7 @@ export function SelectorColorPlayer({ index, color: ownColor, onSelect }: Select
           accessibilityLabel={`${index + 1}\n${t(`a11y.SelectorColorPlayer.${color}`)}`}
           style={[
             styles.swatch,
+            ownColors,
             { backgroundColor: displayColor(mode, color), borderColor: colors[mode].borderBlack },
             place === 0 && styles.first,
             place === others.length - 1 && styles.last,

@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated"
 import { t } from "@/core/language";
 import type { PlayerColor } from "@/core/records";
 import { useMode } from "@/hooks";
+import { ownColors } from "@/platform/ownColors";
 import { keepFocus } from "@/platform/press";
 import { colors, sc } from "@/theme";
 import { fieldStyles } from "../fieldStyles";
@@ -37,7 +38,9 @@ export function SquareButtonValue({ index, color, isOpen, onPress, disabled }: S
       accessibilityLabel={`${index + 1}\n${t(`a11y.SquareButtonValue.${isOpen ? "close" : "open"}`)}`}
       style={({ pressed }) => [fieldStyles.square, { opacity: pressed ? 0.8 : 1 }]}
     >
-      <Animated.View style={[fieldStyles.face, { borderColor: colors[mode].borderBlack }, background]} />
+      <Animated.View
+        style={[fieldStyles.face, ownColors, { borderColor: colors[mode].borderBlack }, background]}
+      />
     </Pressable>
   );
 }

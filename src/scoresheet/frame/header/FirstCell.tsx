@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
-import { logos } from "../../games/signs";
 import type { ScoreText } from "../../items";
 import { BorderView } from "../bars";
 import { fitted } from "../ImageCustom";
@@ -13,12 +12,12 @@ const names: ScoreText = { type: "text", key: "Games.generic.Name" };
 
 /** The game's logo, or a word for the names beside it. */
 export function FirstCell({ children }: { children?: ReactNode }) {
-  const { slug, look, layout, template } = useSheet();
+  const { game, look, layout, template } = useSheet();
   const { heightPlayerLine, widthFirstColumn, heightLineBase, numberOfPlayers } = layout;
   const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
   const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
-  const sign = logos[slug] ?? (template ? names : undefined);
+  const sign = game.logo ?? (template ? names : undefined);
   const isPicture = sign && sign.type !== "text";
   const place = isPicture && logoPlace(look, cell, fitted(sign, widthFirstColumn, heightPlayerLine));
   const lift = heightPlayerLine * (look.translateYLogo ?? 0);

@@ -2,10 +2,11 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PlayerRecord } from "@/core/records";
 import { FittedText } from "@/platform/FittedText";
-import { c, colors, scale, u } from "@/theme";
+import { c, colors, u } from "@/theme";
 import { groundOf } from "../../style/grounds";
 import { BorderDashed, BorderView, ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
+import { marginInColumn } from "../marginInColumn";
 import { useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
 
@@ -88,13 +89,12 @@ function squeezeOf(names: string[], fontSize: number, widthFree: number) {
 function PlayerName({ playerName, column }: { playerName: string; column: number }) {
   const { look, layout, mode, players } = useSheet();
   const { heightPlayerLine, widthColumn } = layout;
-  const { border, gapHorizontal = 0, thickness = 0 } = look;
+  const { border, gapHorizontal = 0 } = look;
   const count = players.length;
   const fontSize = heightPlayerLine * (look.fontSizePlayersNames?.(count) ?? 0.7);
   const names = players.map(({ name }) => name);
   const readable = useReadable();
-  // Clear of the lines beside them, or of their boxes.
-  const widthFree = widthColumn - 2 * (scale(2) + thickness + gapHorizontal);
+  const widthFree = widthColumn - 2 * marginInColumn(look);
   const squeeze = squeezeOf(names, fontSize, widthFree);
   const width = squeeze * widthColumn;
   const underline = {
@@ -115,6 +115,8 @@ function PlayerName({ playerName, column }: { playerName: string; column: number
         <FittedText
           width={squeeze * widthFree}
           minimumFontScale={0.45}
+          alike={names}
+          minimumAlikeScale={0.8}
           style={[
             c.textCenter,
             {

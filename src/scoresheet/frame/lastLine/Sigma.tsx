@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { u } from "@/theme";
-import { totals } from "../../games/signs";
 import type { ScoreText } from "../../items";
 import { Sign } from "../Sign";
 import { useSheet } from "../sheet";
@@ -10,7 +9,7 @@ const total: ScoreText = { type: "text", key: "Games.generic.Total" };
 
 /** The sign before the totals. */
 export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode }) {
-  const { slug, template, look, layout } = useSheet();
+  const { game, template, look, layout } = useSheet();
   const { heightLastLine, heightLineBase, widthFirstColumn } = layout;
   const { backgroundColor, borderRadius, gapHorizontal = 0 } = look;
 
@@ -37,7 +36,7 @@ export function Sigma({ behind, ahead }: { behind?: ReactNode; ahead?: ReactNode
       />
       {behind}
       <Sign
-        sign={totals[slug] ?? (template ? total : undefined)}
+        sign={game.total ?? (template ? total : undefined)}
         zone="sigma"
         height={heightLastLine}
         color={look.sigma}

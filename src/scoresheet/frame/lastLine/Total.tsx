@@ -2,11 +2,13 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatNumber } from "@/core/language";
 import type { PlayerRecord } from "@/core/records";
+import { useStoreCounter } from "@/core/stores";
 import { FittedText } from "@/platform/FittedText";
-import { c, colors, scale, u } from "@/theme";
+import { c, colors, u } from "@/theme";
 import { groundOf } from "../../style/grounds";
 import { BorderView, ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
+import { marginInColumn } from "../marginInColumn";
 import { useCell, useSheet } from "../sheet";
 import { useReadable } from "../useReadable";
 
@@ -62,30 +64,49 @@ export function Total({ player, column, behind }: TotalProps) {
   );
 }
 
+/** All that the last line shows, for one size of its digits. */
+const useTotals = (cell: number) =>
+  useStoreCounter(({ currentPlayers }) =>
+    currentPlayers.map(({ scores }) => formatNumber(Number(scores[cell]))).join(" "),
+  ).split(" ");
+
+/** Of a digit's height, on average. */
+const digitWidth = 0.56;
+/** Beyond it digits look pressed. */
+const mostSqueezed = 1.3;
+
 /** 0 is not shown. */
 function Points({ playerUuid, column }: { playerUuid: string; column: number }) {
   const { look, layout, mode } = useSheet();
   const { heightLastLine, widthColumn, numberOfPlayers } = layout;
   const readable = useReadable();
   const total = useCell(playerUuid, layout.numberOfInputLines);
+  const totals = useTotals(layout.numberOfInputLines);
   if (!total) return null;
 
+  const color = look.textFinalScore ?? colors[mode].text;
   const fontSize = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
-  // Clear of the lines beside it, or of its box.
-  const margin = scale(2) + (look.thickness ?? 0) + (look.gapHorizontal ?? 0);
   const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
+  const widthFree = widthColumn - 2 * marginInColumn(look);
+  const longest = Math.max(...totals.map(({ length }) => length));
+  // In narrow columns narrower digits keep the totals larger than the points above them.
+  const squeeze = Math.min(mostSqueezed, Math.max(1, (longest * digitWidth * fontSize) / widthFree));
   return (
     <FittedText
-      width={widthColumn - 2 * margin}
+      width={squeeze * widthFree}
+      alike={totals}
       height={heightLastLine}
       style={[
         c.textCenter,
         {
-          color: readable(look.textFinalScore ?? colors[mode].text, { zone: "total", column }, fontSize),
+          color: readable(color, { zone: "total", column }, fontSize, () => color),
           fontFamily: look.fontFinalScore ?? look.font,
           fontSize,
           lineHeight: lineHeight && heightLastLine * lineHeight,
-          transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
+          transform: [
+            { translateY: heightLastLine * (look.translateYFinalScore ?? 0) },
+            { scaleX: 1 / squeeze },
+          ],
         },
       ]}
     >

@@ -37,22 +37,28 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
   const { look, layout, mode } = useSheet();
   const { heightLineBase, widthFirstColumn } = layout;
   const readable = useReadable();
-  const { fontSize, color, ...ownStyle } =
-    StyleSheet.flatten(look.itemTextStyle?.(heightLineBase, row, mode)) ?? {};
+  const styleOf = (index: number) =>
+    StyleSheet.flatten(look.itemTextStyle?.(heightLineBase, index, mode)) ?? {};
+  const colorOf = (index: number) => {
+    const { color } = styleOf(index);
+    return typeof color === "string" ? color : (look.textItems ?? colors[mode].text);
+  };
+  const { fontSize, color: _, ...ownStyle } = styleOf(row);
   const size = fontSize ?? heightLineBase * (look.fontSizeItems ?? 0.5);
-  const ownColor = typeof color === "string" ? color : (look.textItems ?? colors[mode].text);
   const view = StyleSheet.flatten(look.itemViewStyle?.(height, row, heightLineBase));
+  // Three fill a row up to its lines.
+  const numberOfLines = look.itemTextNumberOfLines?.(row) ?? 2;
   const margins = Number(view?.paddingLeft ?? margin) + Number(view?.paddingRight ?? margin);
   return (
     <View style={[u.absoluteFill, u.centerContent, view]}>
       <FittedText
-        numberOfLines={look.itemTextNumberOfLines?.(row) ?? 2}
+        numberOfLines={numberOfLines}
         width={widthFirstColumn - margins}
-        height={height}
+        height={numberOfLines > 2 ? height - 2 * (scale(1) + (look.thickness ?? 0)) : height}
         style={[
           c.textCenter,
           {
-            color: readable(ownColor, { zone: "item", row }, size),
+            color: readable(colorOf(row), { zone: "item", row }, size, colorOf),
             fontFamily: look.fontItemsText ?? look.font,
             fontSize: size,
           },

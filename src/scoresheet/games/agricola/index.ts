@@ -1,5 +1,5 @@
 import { triangleCell } from "../../cells/triangleCell";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { SpecificStyle } from "../../style/specificStyle";
 import type { GameSheet } from "../gameSheet";
 import { agricolaStyle, labelStyle } from "./style";
@@ -9,6 +9,8 @@ const agricolaSheet = (groups: string[][], own: SpecificStyle): GameSheet => {
   const rows = groups.flat();
   return {
     style: { ...agricolaStyle(groups), ...own },
+    logo: word("agricola.Name"),
+    total: word("agricola.Total"),
     items: labels("agricola", rows),
     // The points follow the counts in the players' cells.
     everyRow: triangleCell((row) => row + rows.length),

@@ -4,15 +4,15 @@ import { AnachronySheet } from "./Sheet";
 import { base, fracturesOfTime } from "./style";
 
 const shared: ScoreItemList = [
-  picture(require("../../../../assets/games/anachrony/item-0.png"), 103, 94, 0.8, "Buildings"),
-  picture(require("../../../../assets/games/anachrony/item-1.png"), 100, 100, 0.75, "Superprojects"),
-  picture(require("../../../../assets/games/anachrony/item-2.png"), 103, 94, 0.8, "Anomalies"),
-  picture(require("../../../../assets/games/anachrony/item-3.png"), 100, 36, 0.9, "Morale"),
-  picture(require("../../../../assets/games/anachrony/item-4.png"), 100, 36, 0.9, "TimeTravel"),
-  picture(require("../../../../assets/games/anachrony/item-5.png"), 100, 100, 0.75, "Breakthroughs"),
-  picture(require("../../../../assets/games/anachrony/item-6.png"), 100, 100, 0.75, "VictoryPoints"),
-  picture(require("../../../../assets/games/anachrony/item-7.png"), 100, 61, 0.9, "WarpTiles"),
-  picture(require("../../../../assets/games/anachrony/item-8.png"), 75, 100, 0.95, "EndgameConditions"),
+  picture(require("../../../../assets/games/anachrony/item-0.png"), 0.8, "Buildings"),
+  picture(require("../../../../assets/games/anachrony/item-1.png"), 0.75, "Superprojects"),
+  picture(require("../../../../assets/games/anachrony/item-2.png"), 0.8, "Anomalies"),
+  picture(require("../../../../assets/games/anachrony/item-3.png"), 0.9, "Morale"),
+  picture(require("../../../../assets/games/anachrony/item-4.png"), 0.9, "TimeTravel"),
+  picture(require("../../../../assets/games/anachrony/item-5.png"), 0.75, "Breakthroughs"),
+  picture(require("../../../../assets/games/anachrony/item-6.png"), 0.75, "VictoryPoints"),
+  picture(require("../../../../assets/games/anachrony/item-7.png"), 0.9, "WarpTiles"),
+  picture(require("../../../../assets/games/anachrony/item-8.png"), 0.95, "EndgameConditions"),
 ];
 
 const sheet = {
@@ -31,9 +31,9 @@ export const anachronyFracturesOfTime: GameSheet = {
   style: fracturesOfTime,
   items: [
     ...shared,
-    picture(require("../../../../assets/games/anachrony/item-9.png"), 100, 99, 0.75, "Operators"),
-    picture(require("../../../../assets/games/anachrony/item-10.png"), 100, 56, 0.9, "Technologies"),
-    picture(require("../../../../assets/games/anachrony/item-11.png"), 100, 65, 0.8, "Flux"),
-    picture(require("../../../../assets/games/anachrony/item-12.png"), 100, 92, 0.75, "Glitches"),
+    picture(require("../../../../assets/games/anachrony/item-9.png"), 0.75, "Operators"),
+    picture(require("../../../../assets/games/anachrony/item-10.png"), 0.9, "Technologies"),
+    picture(require("../../../../assets/games/anachrony/item-11.png"), 0.8, "Flux"),
+    picture(require("../../../../assets/games/anachrony/item-12.png"), 0.75, "Glitches"),
   ],
 };

@@ -1,4 +1,4 @@
-import { picture } from "../../items";
+import { picture, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { AqualinSheet } from "./Sheet";
 import { style } from "./style";
@@ -8,12 +8,14 @@ export const aqualin: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/aqualin.jpg"),
   Sheet: AqualinSheet,
+  logo: word("aqualin.Name"),
+  total: word("aqualin.Total"),
   items: [
-    picture(require("../../../../assets/games/aqualin/item-0.png"), 260, 118, 0.85, "RedOrCrabs"),
-    picture(require("../../../../assets/games/aqualin/item-1.png"), 260, 118, 0.85, "YellowOrStarfish"),
-    picture(require("../../../../assets/games/aqualin/item-2.png"), 260, 118, 0.85, "GreenOrTurtles"),
-    picture(require("../../../../assets/games/aqualin/item-3.png"), 260, 118, 0.85, "BlueOrFish"),
-    picture(require("../../../../assets/games/aqualin/item-4.png"), 260, 118, 0.85, "PurpleOrJellyfish"),
-    picture(require("../../../../assets/games/aqualin/item-5.png"), 260, 118, 0.85, "PinkOrSeahorses"),
+    picture(require("../../../../assets/games/aqualin/item-0.png"), 0.85, "RedOrCrabs"),
+    picture(require("../../../../assets/games/aqualin/item-1.png"), 0.85, "YellowOrStarfish"),
+    picture(require("../../../../assets/games/aqualin/item-2.png"), 0.85, "GreenOrTurtles"),
+    picture(require("../../../../assets/games/aqualin/item-3.png"), 0.85, "BlueOrFish"),
+    picture(require("../../../../assets/games/aqualin/item-4.png"), 0.85, "PurpleOrJellyfish"),
+    picture(require("../../../../assets/games/aqualin/item-5.png"), 0.85, "PinkOrSeahorses"),
   ],
 };

@@ -13,7 +13,7 @@ const line =
   (isSum: boolean) =>
   (cell: number, ground: Line["ground"], src: ImageSourcePropType, word: string): Line => ({
     cell,
-    label: picture(src, 110, 70, 0.8, word),
+    label: picture(src, 0.8, word),
     ground,
     isSum,
   });

@@ -1,5 +1,5 @@
 import { triangleCell } from "../../cells/triangleCell";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { style } from "./style";
 
@@ -21,6 +21,8 @@ const rows = [
 
 export const caverna: GameSheet = {
   style,
+  logo: word("agricola.Name"),
+  total: word("agricola.Total"),
   items: labels("caverna", rows),
   everyRow: triangleCell((row) => row + rows.length),
 };

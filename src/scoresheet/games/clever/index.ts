@@ -1,9 +1,8 @@
 import type { PlayerColor } from "@/core/records";
-import type { ScoreDrawing } from "../../items";
-import { drawing } from "../../items";
+import { drawing, type ScoreDrawing } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { foxCell } from "./foxCell";
-import { foxPath, starPath } from "./paths";
+import { foxPath, logoPath, starPath, totalPath } from "./paths";
 import { clever4EverStyle, cleverCubedStyle, thatsPrettyCleverStyle, twiceAsCleverStyle } from "./style";
 
 /** The five areas are known by their colours. */
@@ -17,6 +16,8 @@ type Clever = Pick<GameSheet, "style" | "background"> & { areas: PlayerColor[]; 
 
 const cleverSheet = ({ areas, mostFoxes, ...sheet }: Clever): GameSheet => ({
   ...sheet,
+  logo: drawing(logoPath, 88, 100, 0.65),
+  total: drawing(totalPath, 70, 100, 0.6),
   items: [...areas.map(area), foxes],
   rows: { 5: foxCell(mostFoxes) },
   showsZeros: true,

@@ -6,7 +6,7 @@ import { useSheet } from "../../frame/sheet";
 import { ornament } from "../../items";
 import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
-const title = ornament(require("../../../../assets/games/coffee-traders/title.png"), 400, 180);
+const title = ornament(require("../../../../assets/games/coffee-traders/title.png"));
 
 /** How far the panel's lower edge falls towards the left, by its width. */
 const slant = 0.16;

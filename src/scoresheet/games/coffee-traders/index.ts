@@ -1,5 +1,5 @@
 import { Blank, SubtotalCell } from "../../cells/Subtotal";
-import { labels, type ScoreText } from "../../items";
+import { labels, type ScoreText, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { CoffeeTradersSheet } from "./Sheet";
 import { gaps, nameShare, style } from "./style";
@@ -12,6 +12,8 @@ export const coffeeTraders: GameSheet = {
   background: require("../../../../assets/games/_shared/background/coffee-traders.jpg"),
   Sheet: CoffeeTradersSheet,
   columnTint: { withoutRows: gaps, nameShare },
+  logo: word("coffeeTraders.Player"),
+  total: word("coffeeTraders.EndScore"),
   items: [
     ...labels("coffeeTraders", [
       "GuatemalaCo",

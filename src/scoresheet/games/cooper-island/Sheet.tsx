@@ -34,12 +34,12 @@ function Strip({ side }: { side?: "above" | "below" }) {
 
 /** The steps of the last scoring, and the rows that each takes. */
 const steps = [
-  { number: ornament(require("../../../../assets/games/cooper-island/step-1.png"), 90, 120), rows: [0] },
-  { number: ornament(require("../../../../assets/games/cooper-island/step-2.png"), 90, 120), rows: [1] },
-  { number: ornament(require("../../../../assets/games/cooper-island/step-3.png"), 90, 120), rows: [2, 3] },
-  { number: ornament(require("../../../../assets/games/cooper-island/step-4.png"), 90, 120), rows: [4] },
-  { number: ornament(require("../../../../assets/games/cooper-island/step-5.png"), 90, 120), rows: [5] },
-  { number: ornament(require("../../../../assets/games/cooper-island/step-6.png"), 90, 120), rows: [6] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-1.png")), rows: [0] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-2.png")), rows: [1] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-3.png")), rows: [2, 3] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-4.png")), rows: [4] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-5.png")), rows: [5] },
+  { number: ornament(require("../../../../assets/games/cooper-island/step-6.png")), rows: [6] },
 ];
 
 function Steps() {
@@ -77,7 +77,7 @@ function RowLines() {
   );
 }
 
-const title = ornament(require("../../../../assets/games/cooper-island/title.png"), 600, 400);
+const title = ornament(require("../../../../assets/games/cooper-island/title.png"));
 
 /** The game's name, hardly to be seen, behind the players' points. */
 function Title() {

@@ -3,8 +3,8 @@ import { butterflyPath, carpPath, harePath, nightingalePath, stagPath, toadPath 
 
 /** Two secret missions, then the six families at court. */
 export const courtisansItems: ScoreItemList = [
-  picture(require("../../../../assets/games/courtisans/item-0.png"), 150, 111, 0.85, "PaleMission"),
-  picture(require("../../../../assets/games/courtisans/item-1.png"), 125, 109, 0.85, "DarkMission"),
+  picture(require("../../../../assets/games/courtisans/item-0.png"), 0.85, "PaleMission"),
+  picture(require("../../../../assets/games/courtisans/item-1.png"), 0.85, "DarkMission"),
   drawing(carpPath, 100, 61, 0.85, "Carps"),
   drawing(stagPath, 100, 83, 0.8, "Stags"),
   drawing(nightingalePath, 89, 100, 0.65, "Nightingales"),

@@ -1,5 +1,7 @@
 import type { ScoreText } from "../../items";
+import { drawing } from "../../items";
 import type { GameSheet } from "../gameSheet";
+import { logoPath, totalPath } from "./paths";
 import { DictopiaSheet } from "./Sheet";
 import { style } from "./style";
 
@@ -9,6 +11,8 @@ const eyes = ["0", "1", "1", "1", "2"];
 export const dictopia: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/dictopia.jpg"),
+  logo: drawing(logoPath, 100, 77, 0.8),
+  total: drawing(totalPath, 100, 84, 0.5),
   items: eyes.map((content): ScoreText => ({ type: "text", content })),
   Sheet: DictopiaSheet,
 };

@@ -1,5 +1,5 @@
 import { fieldGrid } from "../../cells/fieldGrid";
-import { labels, picture } from "../../items";
+import { labels, picture, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { DogLoverSheet } from "./Sheet";
 import { dogLoverStyle, dogParkStyle } from "./style";
@@ -7,16 +7,18 @@ import { dogLoverStyle, dogParkStyle } from "./style";
 export const dogLover: GameSheet = {
   style: dogLoverStyle,
   background: require("../../../../assets/games/_shared/background/dog-lover.jpg"),
+  logo: { type: "text", content: "Name" },
+  total: { type: "text", content: "Total" },
   items: [
     [
-      picture(require("../../../../assets/games/dog-lover/item-0a.png"), 131, 74, 0.8, "Dogs"),
-      picture(require("../../../../assets/games/dog-lover/item-0b.png"), 219, 294, 0.9, "Dogs"),
+      picture(require("../../../../assets/games/dog-lover/item-0a.png"), 0.8, "Dogs"),
+      picture(require("../../../../assets/games/dog-lover/item-0b.png"), 0.9, "Dogs"),
     ],
     [
-      picture(require("../../../../assets/games/dog-lover/item-1a.png"), 198, 79, 1, "Favorites"),
-      picture(require("../../../../assets/games/dog-lover/item-1b.png"), 100, 100, 0.9, "Favorites"),
+      picture(require("../../../../assets/games/dog-lover/item-1a.png"), 1, "Favorites"),
+      picture(require("../../../../assets/games/dog-lover/item-1b.png"), 0.9, "Favorites"),
     ],
-    picture(require("../../../../assets/games/dog-lover/item-2.png"), 216, 95, 0.9, "Bones"),
+    picture(require("../../../../assets/games/dog-lover/item-2.png"), 0.9, "Bones"),
   ],
   rows: {
     0: fieldGrid({
@@ -33,5 +35,6 @@ export const dogLover: GameSheet = {
 
 export const dogPark: GameSheet = {
   style: dogParkStyle,
+  total: word("dogPark.Total"),
   items: labels("dogPark", ["ParkBoard", "DogAbilities", "BreedExpert", "Objectives", "Resources"]),
 };

@@ -9,7 +9,7 @@ const tan = "#c89a5f";
 const brown = "#9a6f3c";
 
 const lavender = { light: "#9f9ed7", dark: "#9898cd77" };
-const paleLavender = { light: "#c1bfe5", dark: "#c1bfe588" };
+const paleLavender = { light: "#c1bfe5", dark: "#c1bfe5aa" };
 
 export const dogLoverStyle: SpecificStyle = {
   heightExtraTop: scale(120),

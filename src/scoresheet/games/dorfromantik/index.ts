@@ -1,5 +1,5 @@
 import { SubtotalCell } from "../../cells/Subtotal";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { DorfromantikTheDuelSheet, pieces } from "./Duel";
 import { dorfromantikTheDuelStyle } from "./duelStyle";
@@ -19,6 +19,8 @@ export const dorfromantikSakura: GameSheet = {
 
 export const dorfromantikTheDuel: GameSheet = {
   style: dorfromantikTheDuelStyle,
+  logo: word("dorfromantikTheDuel.Name"),
+  total: word("dorfromantikTheDuel.Result"),
   items: [
     ...labels("dorfromantikTheDuel", ["Tasks"]),
     ...pieces.map(({ word }) => word),

@@ -24,7 +24,7 @@ const pictures = [
   require("../../../../assets/games/dreadful-meadows/item-4.png"),
   require("../../../../assets/games/dreadful-meadows/item-5.png"),
   require("../../../../assets/games/dreadful-meadows/item-6.png"),
-].map((src) => ornament(src, 110, 84, 0.75));
+].map((src) => ornament(src, 0.75));
 
 export function DreadfulMeadowsSheet() {
   const { look } = useSheet();

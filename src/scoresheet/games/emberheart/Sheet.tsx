@@ -21,14 +21,14 @@ export const EmberheartSheet = () => (
   />
 );
 
-const title = ornament(require("../../../../assets/games/emberheart/title.png"), 839, 294, 0.85);
+const title = ornament(require("../../../../assets/games/emberheart/title.png"), 0.85);
 const flames = drawing(ornamentPath, 343, 15);
 
 const crests = [
-  ornament(require("../../../../assets/games/emberheart/iconPlayer_1.png"), 107, 111),
-  ornament(require("../../../../assets/games/emberheart/iconPlayer_2.png"), 107, 111),
-  ornament(require("../../../../assets/games/emberheart/iconPlayer_3.png"), 107, 111),
-  ornament(require("../../../../assets/games/emberheart/iconPlayer_4.png"), 107, 111),
+  ornament(require("../../../../assets/games/emberheart/iconPlayer_1.png")),
+  ornament(require("../../../../assets/games/emberheart/iconPlayer_2.png")),
+  ornament(require("../../../../assets/games/emberheart/iconPlayer_3.png")),
+  ornament(require("../../../../assets/games/emberheart/iconPlayer_4.png")),
 ];
 
 /** Flourishes in the upper corners of the page. */

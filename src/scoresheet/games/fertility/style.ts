@@ -17,6 +17,8 @@ export const style: SpecificStyle = {
   fontSizeInputsPoints: (numberOfPlayers) => ({ 1: 0.45, 2: 0.4, 3: 0.35 })[numberOfPlayers] ?? 0.3,
   fontSizeFinalScore: (numberOfPlayers) => ({ 1: 0.5, 2: 0.45, 3: 0.4 })[numberOfPlayers] ?? 0.35,
   translateYFinalScore: 0.04,
+  // About half a carved line: it keeps names and totals clear of it.
+  thickness: scale(3),
   borderColor: { light: neutral[800], dark: neutral[900] },
   textPlayersNames: ink,
   textInputPoints: { light: neutral[600] },

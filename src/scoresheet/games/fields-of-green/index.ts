@@ -1,5 +1,5 @@
 import { fieldGrid } from "../../cells/fieldGrid";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { FieldsOfGreenSheet } from "./Sheet";
 import { base, grandFair } from "./style";
@@ -14,6 +14,7 @@ const items = labels("fieldsOfGreen", [
 ]);
 
 const sheet = {
+  logo: word("fieldsOfGreen.PlayerName"),
   background: require("../../../../assets/games/_shared/background/fields-of-green.jpg"),
   Sheet: FieldsOfGreenSheet,
 };

@@ -1,4 +1,4 @@
-import { c, scale } from "@/theme";
+import { c, colors, scale } from "@/theme";
 import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
 import { inOrder } from "../../style/zones";
@@ -53,6 +53,8 @@ export const style: SpecificStyle = {
   textPlayersNames: ink,
   sigma: ink,
   textFinalScore: ink,
+  // On coloured discs, which are of a middle tone in dark mode.
+  textSubtotal: { dark: colors.dark.text },
   refreshButton: { light: "#b5a882", dark: "#99845d99" },
   tab: { light: "#a5936a", dark: "#96825c" },
   keyboardToolbar: { lightBackground: "#a5936a", lightDisabled: "#96825c", lightPrimary: "#2c211c" },

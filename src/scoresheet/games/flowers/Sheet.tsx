@@ -2,6 +2,6 @@ import { Template } from "../../frame/Template";
 import { ornament } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
 
-const title = ornament(require("../../../../assets/games/flowers/title.png"), 1121, 111, 0.95);
+const title = ornament(require("../../../../assets/games/flowers/title.png"), 0.95);
 
 export const FlowersSheet = () => <Template childrenExtraTop={<BandTitle title={title} />} />;

@@ -46,8 +46,8 @@ function Label({ width, children }: { width?: number; children: string }) {
   );
 }
 
-const one = ornament(require("../../../../assets/games/fromage/one.png"), 57, 86);
-const square = ornament(require("../../../../assets/games/fromage/square.png"), 56, 56);
+const one = ornament(require("../../../../assets/games/fromage/one.png"));
+const square = ornament(require("../../../../assets/games/fromage/square.png"));
 
 /** What resources that are left over bring: a point for two. */
 export function Legend() {

@@ -7,33 +7,33 @@ import { bistro, fromagerie } from "./paths";
 
 export const FromageSheet = () => (
   <CheeseSheet
-    title={ornament(require("../../../../assets/games/fromage/title.png"), 830, 223, 0.85)}
+    title={ornament(require("../../../../assets/games/fromage/title.png"), 0.85)}
     pictures={[
       drawing(bistro, 100, 52, 0.8),
       "tent",
       drawing(fromagerie, 100, 62, 0.95),
-      ornament(require("../../../../assets/games/fromage/villes.png"), 178, 161, 1.15),
+      ornament(require("../../../../assets/games/fromage/villes.png"), 1.15),
     ]}
   />
 );
 
 export const FormaggioSheet = () => (
   <CheeseSheet
-    title={ornament(require("../../../../assets/games/formaggio/title.png"), 926, 135, 0.85)}
+    title={ornament(require("../../../../assets/games/formaggio/title.png"), 0.85)}
     pictures={[
-      ornament(require("../../../../assets/games/formaggio/spring.png"), 122, 112, 1.1),
-      ornament(require("../../../../assets/games/formaggio/summer.png"), 127, 126, 1.15),
-      ornament(require("../../../../assets/games/formaggio/autumn.png"), 94, 113, 1.1),
-      ornament(require("../../../../assets/games/formaggio/winter.png"), 102, 102),
+      ornament(require("../../../../assets/games/formaggio/spring.png"), 1.1),
+      ornament(require("../../../../assets/games/formaggio/summer.png"), 1.15),
+      ornament(require("../../../../assets/games/formaggio/autumn.png"), 1.1),
+      ornament(require("../../../../assets/games/formaggio/winter.png")),
     ]}
   />
 );
 
 /** Of the rows that both games have. */
 const shared = [
-  ornament(require("../../../../assets/games/fromage/structures.png"), 143, 121, 1.05),
-  ornament(require("../../../../assets/games/fromage/fruit.png"), 169, 136, 1.15),
-  ornament(require("../../../../assets/games/fromage/orders.png"), 136, 105, 0.95),
+  ornament(require("../../../../assets/games/fromage/structures.png"), 1.05),
+  ornament(require("../../../../assets/games/fromage/fruit.png"), 1.15),
+  ornament(require("../../../../assets/games/fromage/orders.png"), 0.95),
 ];
 
 /** Pictures by row, from the first on. */

@@ -18,25 +18,23 @@ const art = {
 const sheet = (...last: ScorePicture[]): GameSheet => ({
   style,
   background: require("../../../../assets/games/_shared/background/in-the-footsteps-of-darwin.jpg"),
+  logo: ornament(require("../../../../assets/games/_shared/logos/img/in-the-footsteps-of-darwin.png"), 0.8),
+  total: ornament(require("../../../../assets/games/_shared/sigma/in-the-footsteps-of-darwin.png"), 0.75),
   items: [
-    picture(art.animals, 114, 106, 0.85, "Animals"),
-    [
-      picture(art.compass, 70, 71, 0.7, "CompassesTimesMaps"),
-      ornament(art.times, 82, 100, 0.3),
-      ornament(art.map, 91, 92, 0.7),
-    ],
-    picture(art.publications, 130, 109, 0.8, "Publications"),
+    picture(art.animals, 0.85, "Animals"),
+    [picture(art.compass, 0.7, "CompassesTimesMaps"), ornament(art.times, 0.3), ornament(art.map, 0.7)],
+    picture(art.publications, 0.8, "Publications"),
     ...last,
   ],
   Sheet: DarwinSheet,
 });
 
 export const inTheFootstepsOfDarwin = sheet(
-  picture(art.theories, 171, 95, 0.8, "Theories"),
-  picture(art.seals, 160, 181, 0.8, "OtherPoints"),
+  picture(art.theories, 0.8, "Theories"),
+  picture(art.seals, 0.8, "OtherPoints"),
 );
 
 export const inTheFootstepsOfDarwinCorrespondence = sheet(
-  picture(art.letters, 171, 95, 0.8, "Letters"),
-  picture(art.smallSeals, 83, 90, 0.65, "OtherPoints"),
+  picture(art.letters, 0.8, "Letters"),
+  picture(art.smallSeals, 0.65, "OtherPoints"),
 );

@@ -1,17 +1,20 @@
 import type { ImageSourcePropType } from "react-native";
-import { ornament, type ScorePicture } from "../../items";
+import { drawing, ornament, type ScorePicture } from "../../items";
 import type { GameSheet } from "../gameSheet";
+import { logoPath } from "./paths";
 import { KanagawaSheet } from "./Sheet";
 import { style } from "./style";
 
 const picture = (src: ImageSourcePropType, name: string): ScorePicture => ({
-  ...ornament(src, 221, 208, 0.92),
+  ...ornament(src, 0.92),
   label: `Games.kanagawa.${name}`,
 });
 
 export const kanagawa: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/kanagawa.jpg"),
+  logo: drawing(logoPath, 100, 99, 0.65),
+  total: { type: "text", content: "Σ" },
   items: [
     picture(require("../../../../assets/games/kanagawa/item-0.png"), "LessonCardInYourPrint"),
     picture(require("../../../../assets/games/kanagawa/item-1.png"), "LongestSequenceOfIdenticalSeasons"),

@@ -1,4 +1,4 @@
-import { picture } from "../../items";
+import { ornament, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { LostRuinsOfArnakSheet } from "./Sheet";
 import { style } from "./style";
@@ -7,22 +7,23 @@ export const lostRuinsOfArnak: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/lost-ruins-of-arnak.jpg"),
   ground: { light: "#8fbfac" },
+  total: ornament(require("../../../../assets/games/_shared/sigma/lost-ruins-of-arnak.png"), 0.8),
   items: [
     [
-      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-0a.png"), 65, 100, 0.75, "Research"),
-      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-0b.png"), 75, 100, 0.75, "Research"),
+      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-0a.png"), 0.75, "Research"),
+      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-0b.png"), 0.75, "Research"),
     ],
-    picture(require("../../../../assets/games/lost-ruins-of-arnak/item-1.png"), 90, 100, 0.75, "Temples"),
+    picture(require("../../../../assets/games/lost-ruins-of-arnak/item-1.png"), 0.75, "Temples"),
     [
-      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-2a.png"), 75, 100, 0.8, "Idols"),
-      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-2b.png"), 81, 100, 0.8, "Idols"),
+      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-2a.png"), 0.8, "Idols"),
+      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-2b.png"), 0.8, "Idols"),
     ],
-    picture(require("../../../../assets/games/lost-ruins-of-arnak/item-3.png"), 100, 85, 0.8, "Guardians"),
+    picture(require("../../../../assets/games/lost-ruins-of-arnak/item-3.png"), 0.8, "Guardians"),
     [
-      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-4a.png"), 83, 100, 0.75, "Cards"),
-      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-4b.png"), 97, 100, 0.75, "Cards"),
+      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-4a.png"), 0.75, "Cards"),
+      picture(require("../../../../assets/games/lost-ruins-of-arnak/item-4b.png"), 0.75, "Cards"),
     ],
-    picture(require("../../../../assets/games/lost-ruins-of-arnak/item-5.png"), 72, 100, 0.65, "Fear"),
+    picture(require("../../../../assets/games/lost-ruins-of-arnak/item-5.png"), 0.65, "Fear"),
   ],
   Sheet: LostRuinsOfArnakSheet,
 };

@@ -35,11 +35,11 @@ export const LuzSheet = () => (
 
 const heightOrnament = scale(10);
 
-const title = ornament(require("../../../../assets/games/luz/title.png"), 600, 342, 0.8);
-const twoCandles = ornament(require("../../../../assets/games/luz/subItem-1.png"), 105, 100, 0.9);
-const candle = ornament(require("../../../../assets/games/luz/subItem-2.png"), 105, 100, 0.9);
-const smokingCandle = ornament(require("../../../../assets/games/luz/subItem-3.png"), 105, 100, 0.9);
-const minusPoints = ornament(require("../../../../assets/games/luz/minusPoints.png"), 100, 100, 0.6);
+const title = ornament(require("../../../../assets/games/luz/title.png"), 0.8);
+const twoCandles = ornament(require("../../../../assets/games/luz/subItem-1.png"), 0.9);
+const candle = ornament(require("../../../../assets/games/luz/subItem-2.png"), 0.9);
+const smokingCandle = ornament(require("../../../../assets/games/luz/subItem-3.png"), 0.9);
+const minusPoints = ornament(require("../../../../assets/games/luz/minusPoints.png"), 0.6);
 
 /** What a bet is worth, by how it went: points that players look up, not type. */
 const Candles = ({ isLast }: { isLast?: boolean }) => (

@@ -12,7 +12,7 @@ import { ornament } from "../../items";
 
 export const MedinaSheet = () => <Template childrenExtraTop={<TitleBand />} />;
 
-const title = ornament(require("../../../../assets/games/medina/title.png"), 343, 103, 0.9);
+const title = ornament(require("../../../../assets/games/medina/title.png"), 0.9);
 const heightBand = scale(35);
 
 const { neutral } = twColors;

@@ -1,17 +1,19 @@
 import type { ImageSourcePropType } from "react-native";
-import { ornament, type ScorePicture } from "../../items";
+import { drawing, ornament, type ScorePicture } from "../../items";
 import type { GameSheet } from "../gameSheet";
+import { totalPath } from "./paths";
 import { MedinaSheet } from "./Sheet";
 import { style } from "./style";
 
 const row = (src: ImageSourcePropType, name: string): ScorePicture => ({
-  ...ornament(src, 176, 165, 0.88),
+  ...ornament(src, 0.88),
   label: `Games.medina.${name}`,
 });
 
 export const medina: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/medina.jpg"),
+  total: drawing(totalPath, 74, 100, 0.55),
   items: [
     row(require("../../../../assets/games/medina/item-0.png"), "BrownBuildings"),
     row(require("../../../../assets/games/medina/item-1.png"), "GreyBuildings"),

@@ -1,5 +1,5 @@
 import { SubtotalCell } from "../../cells/Subtotal";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { ObsessionSheet } from "./Sheet";
 import { style } from "./style";
@@ -7,6 +7,7 @@ import { style } from "./style";
 export const obsession: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/obsession.jpg"),
+  total: word("obsession.GRANDTOTAL"),
   items: labels("obsession", [
     "ImprovementTileVP",
     "GentryVPNetOfPlusAndMinusVP",

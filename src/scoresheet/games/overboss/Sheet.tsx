@@ -8,12 +8,7 @@ import { BandTitle } from "../../pieces/BandTitle";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { TerrainLabel } from "./TerrainLabel";
 
-const title = ornament(
-  require("../../../../assets/games/overboss-a-boss-monster-adventure/title.png"),
-  759,
-  402,
-  0.85,
-);
+const title = ornament(require("../../../../assets/games/overboss-a-boss-monster-adventure/title.png"), 0.85);
 
 export const OverbossSheet = () => (
   <Template

@@ -1,5 +1,5 @@
 import { SubtotalCell } from "../../cells/Subtotal";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { OverbossSheet } from "./Sheet";
 import { style } from "./style";
@@ -7,6 +7,8 @@ import { style } from "./style";
 export const overboss: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/overboss.jpg"),
+  logo: word("overboss.TerrainType"),
+  total: word("overboss.Total"),
   items: labels("overboss", [
     "Terrain1",
     "Terrain2",

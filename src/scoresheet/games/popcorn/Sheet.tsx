@@ -4,6 +4,7 @@ import { scale, u } from "@/theme";
 import { fitted } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
+import { ornament } from "../../items";
 import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 
 export const PopcornSheet = () => (
@@ -57,7 +58,6 @@ function Upper() {
       <Corner side="right" edge="top" />
       <Treat
         src={require("../../../../assets/games/popcorn/imageUp.png")}
-        proportions={{ width: 251, height: 282 }}
         height={Math.min(scale(79), room)}
         // It rises from behind the banner of a running game.
         bottom={layout.heightPlayerLine - overlap + (layout.status ? heightGameStatus : 0)}
@@ -68,15 +68,16 @@ function Upper() {
 
 function Lower() {
   const { layout } = useSheet();
-  const { heightExtraBottom } = layout;
+  const { heightExtraBottom, heightLastLine } = layout;
+  // Up to the total sign.
+  const overlap = Math.min(scale(20), 0.28 * heightLastLine);
   return (
     <>
       <Corner side="left" edge="bottom" bottom={heightExtraBottom} />
       <Corner side="right" edge="bottom" bottom={heightExtraBottom} />
       <Treat
         src={require("../../../../assets/games/popcorn/imageDown.png")}
-        proportions={{ width: 111, height: 175 }}
-        height={Math.min(scale(94), heightExtraBottom + scale(20) - scale(6))}
+        height={Math.min(scale(94), heightExtraBottom + overlap - scale(6))}
         bottom={scale(6)}
       />
     </>
@@ -85,17 +86,16 @@ function Lower() {
 
 type TreatProps = {
   src: ImageSourcePropType;
-  proportions: { width: number; height: number };
   height: number;
   bottom: number;
 };
 
-const Treat = ({ src, proportions, height, bottom }: TreatProps) => (
+const Treat = ({ src, height, bottom }: TreatProps) => (
   <Image
     aria-hidden
     source={src}
     resizeMode="contain"
-    style={[styles.treat, fitted(proportions, Infinity, height), { bottom }]}
+    style={[styles.treat, fitted(ornament(src), Infinity, height), { bottom }]}
   />
 );
 

@@ -9,14 +9,14 @@ import { BehindPoints } from "../../pieces/BehindPoints";
 import { crownPath, skullPath } from "./paths";
 import { RowStrokes, SheetStrokes } from "./strokes";
 
-const english = ornament(require("../../../../assets/games/rebel-princess/titleEN.png"), 661, 364, 0.95);
+const english = ornament(require("../../../../assets/games/rebel-princess/titleEN.png"), 0.95);
 
 /** By language; the others show the English one. */
 const titles: Partial<Record<string, typeof english>> = {
-  fr: ornament(require("../../../../assets/games/rebel-princess/titleFR.png"), 791, 364, 0.95),
-  hu: ornament(require("../../../../assets/games/rebel-princess/titleHU.png"), 706, 364, 0.95),
-  ko: ornament(require("../../../../assets/games/rebel-princess/titleKO.png"), 523, 364, 0.95),
-  uk: ornament(require("../../../../assets/games/rebel-princess/titleUK.png"), 799, 364, 0.95),
+  fr: ornament(require("../../../../assets/games/rebel-princess/titleFR.png"), 0.95),
+  hu: ornament(require("../../../../assets/games/rebel-princess/titleHU.png"), 0.95),
+  ko: ornament(require("../../../../assets/games/rebel-princess/titleKO.png"), 0.95),
+  uk: ornament(require("../../../../assets/games/rebel-princess/titleUK.png"), 0.95),
 };
 
 export const RebelPrincessSheet = () => (

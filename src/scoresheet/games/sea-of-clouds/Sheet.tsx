@@ -10,8 +10,8 @@ export const SeaOfCloudsSheet = () => (
   <Template childrenPlayersLineAhead={<Sky />} childrenLastLineBehind={<CloudBank />} />
 );
 
-const birds = ornament(require("../../../../assets/games/sea-of-clouds/birds.png"), 90, 55);
-const clouds = ornament(require("../../../../assets/games/sea-of-clouds/clouds.png"), 71, 48);
+const birds = ornament(require("../../../../assets/games/sea-of-clouds/birds.png"));
+const clouds = ornament(require("../../../../assets/games/sea-of-clouds/clouds.png"));
 
 /** Around the flag of the first cell. */
 function Sky() {

@@ -1,19 +1,20 @@
-import { picture } from "../../items";
+import { ornament, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { SeptimaSheet } from "./Sheet";
 import { style } from "./style";
 
 export const septima: GameSheet = {
   style,
+  logo: ornament(require("../../../../assets/games/_shared/logos/img/septima.png"), 0.85),
   background: require("../../../../assets/games/_shared/background/septima.jpg"),
-  ground: { light: "#dccab0" },
+  ground: { light: "#cdbaa4" },
   items: [
-    picture(require("../../../../assets/games/septima/item-0.png"), 35, 100, 0.8, "Wisdom"),
-    picture(require("../../../../assets/games/septima/item-1.png"), 100, 54, 0.85, "Witches"),
-    picture(require("../../../../assets/games/septima/item-2.png"), 37, 100, 0.8, "Potions"),
-    picture(require("../../../../assets/games/septima/item-3.png"), 66, 100, 0.65, "Spells"),
-    picture(require("../../../../assets/games/septima/item-4.png"), 66, 100, 0.55, "Patients"),
-    picture(require("../../../../assets/games/septima/item-5.png"), 100, 69, 0.8, "Rituals"),
+    picture(require("../../../../assets/games/septima/item-0.png"), 0.8, "Wisdom"),
+    picture(require("../../../../assets/games/septima/item-1.png"), 0.85, "Witches"),
+    picture(require("../../../../assets/games/septima/item-2.png"), 0.8, "Potions"),
+    picture(require("../../../../assets/games/septima/item-3.png"), 0.65, "Spells"),
+    picture(require("../../../../assets/games/septima/item-4.png"), 0.55, "Patients"),
+    picture(require("../../../../assets/games/septima/item-5.png"), 0.8, "Rituals"),
   ],
   Sheet: SeptimaSheet,
 };

@@ -16,15 +16,15 @@ type Badge = {
 /** The last rows say in their corner how each piece counts. */
 const badges: Record<number, Badge> = {
   3: {
-    picture: ornament(require("../../../../assets/games/starship-captains/item-3a.png"), 83, 85, 0.65),
+    picture: ornament(require("../../../../assets/games/starship-captains/item-3a.png"), 0.65),
     gap: 2,
   },
   4: {
-    picture: ornament(require("../../../../assets/games/starship-captains/item-4a.png"), 83, 85, 0.65),
+    picture: ornament(require("../../../../assets/games/starship-captains/item-4a.png"), 0.65),
     gap: 2.7,
   },
   5: {
-    picture: ornament(require("../../../../assets/games/starship-captains/item-5a.png"), 83, 85, 0.65),
+    picture: ornament(require("../../../../assets/games/starship-captains/item-5a.png"), 0.65),
     gap: 2.35,
   },
 };

@@ -9,8 +9,8 @@ import { Diagonal } from "../../pieces/Diagonal";
 import { OrnamentStrip } from "../../pieces/OrnamentStrip";
 import { spaceDoubleBorder } from "./style";
 
-const up = ornament(require("../../../../assets/games/the-fox-experiment/ornament-up.png"), 1153, 46);
-const down = ornament(require("../../../../assets/games/the-fox-experiment/ornament-down.png"), 1153, 63);
+const up = ornament(require("../../../../assets/games/the-fox-experiment/ornament-up.png"));
+const down = ornament(require("../../../../assets/games/the-fox-experiment/ornament-down.png"));
 
 export const TheFoxExperimentSheet = () => (
   <Template

@@ -1,4 +1,4 @@
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { TheIsleOfCatsSheet } from "./Sheet";
 import { theIsleOfCatsStyle } from "./style";
@@ -8,6 +8,8 @@ const costs = ["Rats", "Rooms"];
 
 const edition = (rows: string[], ends: Parameters<typeof theIsleOfCatsStyle>[1]): GameSheet => ({
   style: theIsleOfCatsStyle(rows, ends),
+  logo: word("theIsleOfCats.Name"),
+  total: word("theIsleOfCats.Total"),
   items: labels("theIsleOfCats", rows),
   Sheet: TheIsleOfCatsSheet,
 });

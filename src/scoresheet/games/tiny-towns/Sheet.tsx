@@ -9,7 +9,7 @@ import { ornament } from "../../items";
 
 export const TinyTownsSheet = () => <Template childrenSigmaAhead={<TotalSign />} />;
 
-const town = ornament(require("../../../../assets/games/tiny-towns/sigmaIcon.png"), 60, 63);
+const town = ornament(require("../../../../assets/games/tiny-towns/sigmaIcon.png"));
 
 /** The word over a small town. */
 function TotalSign() {

@@ -1,27 +1,26 @@
 import { Blank, SubtotalCell } from "../../cells/Subtotal";
-import type { ScoreText } from "../../items";
+import { labels, ornament, type ScoreText, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { UndergroveSheet } from "./Sheet";
 import { style } from "./style";
 
 const spacer: ScoreText = { type: "text", content: "" };
-const word = (key: string): ScoreText => ({ type: "text", key });
+const tree: ScoreText = { type: "text", key: "Rows.Tree" };
 
 export const undergrove: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/undergrove.jpg"),
+  logo: ornament(require("../../../../assets/games/_shared/logos/img/undergrove.png"), 0.55),
+  total: word("undergrove.TOTAL"),
   items: [
     spacer,
-    word("Games.undergrove.Goal1"),
-    word("Games.undergrove.Goal2"),
-    word("Games.undergrove.Goal3"),
-    word("Games.undergrove.TotalGoals"),
+    ...labels("undergrove", ["Goal1", "Goal2", "Goal3", "TotalGoals"]),
     spacer,
-    ...Array.from({ length: 6 }, () => word("Rows.Tree")),
-    word("Games.undergrove.Total"),
+    ...Array.from({ length: 6 }, () => tree),
+    word("undergrove.Total"),
     spacer,
-    word("Games.undergrove.BonusTiles"),
-    word("Rows.Supplies"),
+    word("undergrove.BonusTiles"),
+    { type: "text", key: "Rows.Supplies" },
     spacer,
   ],
   rows: {

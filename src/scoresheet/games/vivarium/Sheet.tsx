@@ -7,7 +7,7 @@ import { ornamentPath } from "./paths";
 
 export const VivariumSheet = () => <Template childrenTemplateAhead={<Undergrowth />} />;
 
-const jungle = ornament(require("../../../../assets/games/vivarium/ornamentLight.png"), 474, 145);
+const jungle = ornament(require("../../../../assets/games/vivarium/ornamentLight.png"));
 const shadow = drawing(ornamentPath, 474, 55);
 
 /** Grows over the band below the sheet; only single leaves reach higher. */

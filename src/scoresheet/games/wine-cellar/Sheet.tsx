@@ -20,9 +20,9 @@ export const WineCellarSheet = () => (
   />
 );
 
-const vine = ornament(require("../../../../assets/games/wine-cellar/ornamentUp.png"), 1154, 63);
-const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"), 180, 90);
-const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"), 104, 104);
+const vine = ornament(require("../../../../assets/games/wine-cellar/ornamentUp.png"));
+const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"));
+const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"));
 
 /** A wine or a country brings points to those who want it. */
 function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture }) {

@@ -1,4 +1,4 @@
-import { labels, picture } from "../../items";
+import { labels, picture, word } from "../../items";
 import { generic } from "../backgrounds";
 import type { GameSheet } from "../gameSheet";
 import { WineCellarSheet } from "./Sheet";
@@ -8,8 +8,10 @@ export const wineCellar: GameSheet = {
   style,
   background: generic,
   grid: require("../../../../assets/games/_shared/backgroundScoreSheet/wine-cellar.jpg"),
+  logo: word("generic.NAME"),
+  total: word("generic.TOTAL"),
   items: [
-    picture(require("../../../../assets/games/wine-cellar/item-0.png"), 155, 138, 0.7, "Bottles"),
+    picture(require("../../../../assets/games/wine-cellar/item-0.png"), 0.7, "Bottles"),
     ...labels("wineCellar", ["WineType1", "WineType2", "CountriesOfOrigin"]),
   ],
   Sheet: WineCellarSheet,

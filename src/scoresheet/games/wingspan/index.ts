@@ -1,4 +1,4 @@
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { wingspanSheet } from "./Sheet";
 import { wingspanAsiaStyle, wingspanOceaniaStyle, wingspanStyle } from "./style";
@@ -8,6 +8,7 @@ const rows = ["Birds", "BonusCards", "EndOfRoundGoals", "Eggs", "FoodOnCards", "
 export const wingspan: GameSheet = {
   style: wingspanStyle,
   background: require("../../../../assets/games/_shared/background/wingspan.jpg"),
+  total: word("wingspan.TOTAL"),
   items: labels("wingspan", rows),
   Sheet: wingspanSheet([
     { rows: 3, name: "AmountOnCards" },
@@ -18,6 +19,7 @@ export const wingspan: GameSheet = {
 export const wingspanAsia: GameSheet = {
   style: wingspanAsiaStyle,
   background: require("../../../../assets/games/_shared/background/wingspan-asia.jpg"),
+  total: word("wingspan.TOTAL"),
   items: labels("wingspan", [...rows, "DuetTokensInLargestContiguousGroup"]),
   Sheet: wingspanSheet([
     { rows: 3, name: "AmountOnCards" },
@@ -28,6 +30,7 @@ export const wingspanAsia: GameSheet = {
 export const wingspanOceania: GameSheet = {
   style: wingspanOceaniaStyle,
   background: require("../../../../assets/games/_shared/background/wingspan-oceania.jpg"),
+  total: word("wingspan.TOTAL"),
   items: labels("wingspan", [...rows, "Nectar"]),
   Sheet: wingspanSheet([
     { rows: 3, name: "AmountOnCards" },

@@ -9,7 +9,7 @@ import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { rounds } from "./RoundsCell";
 import { SquareGrid } from "./SquareGrid";
 
-const title = ornament(require("../../../../assets/games/wispwood/title.png"), 878, 339, 0.85);
+const title = ornament(require("../../../../assets/games/wispwood/title.png"), 0.85);
 
 export const WispwoodSheet = () => (
   <Template

@@ -37,7 +37,7 @@ function Dice() {
     });
 }
 
-const wire = ornament(require("../../../../assets/games/yatzy/spirals.png"), 729, 85);
+const wire = ornament(require("../../../../assets/games/yatzy/spirals.png"));
 
 /** The upper edge of the paper, with the wire through it. */
 function Binding() {

@@ -1,5 +1,5 @@
 import { SubtotalCell } from "../../cells/Subtotal";
-import { labels } from "../../items";
+import { labels, word } from "../../items";
 import type { Cell, GameSheet } from "../gameSheet";
 import { crossingCell } from "./CrossingCell";
 import { YatzySheet } from "./Sheet";
@@ -30,6 +30,7 @@ const rows: [string, Cell?][] = [
 export const yatzy: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/yatzy.jpg"),
+  total: word("yatzy.GRANDTOTAL"),
   items: labels(
     "yatzy",
     rows.map(([label]) => label),

@@ -5,6 +5,7 @@ import { Shadow, TextSkia } from "@/components/text";
 import { handleHaptics } from "@/core/device";
 import { formatNumber, language } from "@/core/language";
 import { useMode } from "@/hooks";
+import { ownColors } from "@/platform/ownColors";
 import { pressWithoutDelay } from "@/platform/press";
 import { c, colors, playerColor, sc, scale, sg, shadowTranslate, u } from "@/theme";
 import type { PlayerSeries } from "../playerSeries";
@@ -61,6 +62,7 @@ export function Player({ player, values, isActive, disabled, onPress }: PlayerPr
                   c.absolute,
                   c.inset0,
                   styles.plate,
+                  ownColors,
                   { backgroundColor: playerColor(mode, player.color), borderColor: shadow },
                 ]}
               />

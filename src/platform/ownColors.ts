@@ -1,0 +1,2 @@
+/** For what only its colour tells: high contrast leaves it as it is. */
+export const ownColors = {};
