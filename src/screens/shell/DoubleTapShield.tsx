@@ -8,7 +8,10 @@ import { u } from "@/theme";
 
 const duration = 400;
 
-/** Takes the first presses after another screen, or a dialog, has made way for the counter: a double tap must not score. */
+/**
+ * Takes the first presses after another screen has made way for the counter, or a dialog for any screen: a double
+ * tap must not score, nor open a game.
+ */
 export function DoubleTapShield() {
   const path = usePathname();
   const isDialogVisible = useStoreModal((state) => state.visible);
@@ -18,7 +21,7 @@ export function DoubleTapShield() {
     const timer = setTimeout(() => setSettled(inFront), duration);
     return () => clearTimeout(timer);
   }, [inFront]);
-  return inFront === "/counter" && inFront !== settled && <Shield />;
+  return inFront !== settled && (inFront === "/counter" || settled === "dialog") && <Shield />;
 }
 
 /** The tab bar stays free where it doesn't scroll with the cards. */
