@@ -239,6 +239,8 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await points(page, "+5", "Ada").tap();
   await expect(page.getByText("Resume Game?")).toBeVisible();
   await answer(page, "No");
+  // What touches the cards sooner may be the second tap on the answer.
+  await page.waitForTimeout(500);
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");
