@@ -1,4 +1,4 @@
-import { useFocusEffect, useLocalSearchParams } from "expo-router";
+import { router, useFocusEffect, useLocalSearchParams } from "expo-router";
 import { type ComponentType, useCallback, useState } from "react";
 import type { GameRecord } from "@/core/records";
 import { useStoreGames } from "@/core/stores";
@@ -19,8 +19,13 @@ function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string
   useFocusEffect(
     useCallback(() => {
       setGame(findGame(gameId));
-      // A clock that ticks in another tab would clear what is typed, second by second.
-      return useStoreGames.subscribe(() => setGame((game) => unlessOnlyTicked(game, findGame(gameId))));
+      return useStoreGames.subscribe((_, { games: before }) => {
+        const stored = findGame(gameId);
+        // Deleted in another tab.
+        if (!stored && before.some(({ id }) => id === gameId)) return router.navigate("/history");
+        // A clock that ticks there would clear what is typed, second by second.
+        setGame((game) => unlessOnlyTicked(game, stored));
+      });
     }, [gameId]),
   );
 
