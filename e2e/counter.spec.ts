@@ -112,6 +112,24 @@ for (const { way, path, target } of [
   });
 }
 
+test("a double tap that closes a question scores for nobody", async ({ page }) => {
+  await page.clock.install();
+  await openWith(page, "/counter", stored(gameOf(5)));
+  const { x, y } = (await points(page, "+5", "Ada").boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + 12, y + 12);
+  const untouchedCards = button(page, /^X points/);
+  await points(page, "X", "Cleo").tap();
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tap();
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await tap();
+  await expect(untouchedCards).toHaveCount(5);
+  await page.clock.runFor(400);
+  await tap();
+  await expect(untouchedCards).toHaveCount(4);
+});
+
 test("turns entered in two tabs of the browser all count", async ({ page, context }) => {
   await openWith(page, "/counter", stored(gameOf(3)));
   const other = await context.newPage();
@@ -221,6 +239,8 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await points(page, "+5", "Ada").tap();
   await expect(page.getByText("Resume Game?")).toBeVisible();
   await answer(page, "No");
+  // What touches the cards sooner may be the second tap on the answer.
+  await page.waitForTimeout(500);
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");
@@ -261,6 +281,20 @@ test.describe("with a mouse", () => {
     await field.click();
     await page.keyboard.type("4");
     await expect(field).toHaveValue("4");
+  });
+
+  test("a press whose release went to a menu is no drag, and the next click counts", async ({ page }) => {
+    await openWith(page, "/counter", stored(gameOf(2)));
+    const { x, y } = (await score(page, "Ada").boundingBox())!;
+    await score(page, "Ada").dispatchEvent("pointerdown", {
+      pointerType: "mouse",
+      buttons: 1,
+      clientX: x,
+      clientY: y,
+    });
+    await page.mouse.move(x, y + 140, { steps: 5 });
+    await points(page, "+1", "Ada").click();
+    await expect(score(page, "Ada")).toHaveText("1");
   });
 });
 

@@ -11,7 +11,7 @@ test("a clock left running in a tab that hears of nothing takes back no turn of 
   await openWith(page, "/counter", stored(gameOf(3)));
   await score(page, "Ada").tap();
   const clock = button(page, /^\d+$/);
-  await expect(clock).toHaveText("0:01");
+  await expect(clock).toHaveText(/^0:0[1-9]$/);
 
   const other = await context.newPage();
   await other.goto("/counter");

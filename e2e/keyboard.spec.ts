@@ -93,6 +93,8 @@ test("a game on its score sheet, picked, counted and paused without a pointer", 
   await page.keyboard.press("Tab");
   await page.keyboard.press("Space");
   await expect(page.getByRole("checkbox", { name: "7 Wonders Architects™", checked: true })).toBeVisible();
+  // Its row gives way to one among the favourites, where the focus goes on.
+  await expect(button(page, "7 Wonders Architects™").first()).toBeFocused();
   await press(page, "Abyss™");
   await press(page, "Let's Start!");
 

@@ -44,6 +44,8 @@ test("a card left turned over lies on its front again before one comes back", as
   await expect(qrCode).toHaveAttribute("tabindex", "0");
   await tab(page, "Settings").tap();
   await expect(qrCode).toHaveAttribute("tabindex", "-1");
+  await tab(page, "History").tap();
+  await expect(page.getByPlaceholder("Search in 4 Games")).toBeVisible();
 });
 
 for (const [width, height] of [

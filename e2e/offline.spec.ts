@@ -3,6 +3,8 @@ import { expect, openWith, points, score, startGame, test } from "./player";
 test.use({ serviceWorkers: "allow" });
 
 test("once opened, it opens and counts without a network", async ({ page, context }) => {
+  // Every file is fetched first.
+  test.slow();
   await openWith(page, "/", {});
   await page.evaluate(() => navigator.serviceWorker.ready);
   await context.setOffline(true);

@@ -153,6 +153,8 @@ export const startGame = async (page: Page, players: string[]) => {
     await page.getByPlaceholder(`Player ${index + 1} Name?`).fill(name);
   }
   await button(page, "Let's Start!").tap();
+  // The counter takes no press at first. Playwright would try again, and scroll the cards for it.
+  await page.waitForTimeout(500);
 };
 
 /* The counter */

@@ -1,3 +1,4 @@
+import type { Browser, Page } from "@playwright/test";
 import type { CatalogueGame } from "@/core/catalogue/entry";
 import { dbGames } from "@/core/catalogue/games";
 import type { ScoreCells } from "@/core/records";
@@ -20,6 +21,25 @@ function filled({ scores, totalCell }: CatalogueGame, seat: number): ScoreCells 
   return cells;
 }
 
+/** One page for each kind of screen: a browser keeps what it has loaded before. */
+const pages = new Map<string, Promise<Page>>();
+
+async function openPage(browser: Browser, baseURL: string | undefined, size: string, mode: string) {
+  const [width = 390, height = 844] = size.split("x").map(Number);
+  const page = await browser.newPage({
+    baseURL,
+    viewport: null,
+    colorScheme: mode as "light" | "dark",
+    serviceWorkers: "block",
+  });
+  // A viewport of Playwright's would replace the browser's own scale.
+  const session = await page.context().newCDPSession(page);
+  const metrics = { width, height, deviceScaleFactor: 0, mobile: false };
+  await session.send("Emulation.setDeviceMetricsOverride", metrics);
+  page.on("pageerror", (error) => console.error(page.url(), error.message));
+  return page;
+}
+
 for (const game of games) {
   for (const size of chosen("SIZES", "390x844")) {
     for (const mode of chosen("MODES", "light,dark")) {
@@ -29,21 +49,16 @@ for (const game of games) {
       );
       for (const players of new Set(counts)) {
         test(`${game.slug} ${players} ${size} ${mode}`, async ({ browser, baseURL }) => {
-          const [width = 390, height = 844] = size.split("x").map(Number);
-          const page = await browser.newPage({
-            baseURL,
-            viewport: null,
-            colorScheme: mode as "light" | "dark",
-            serviceWorkers: "block",
-          });
-          // A viewport of Playwright's would replace the browser's own scale.
-          const session = await page.context().newCDPSession(page);
-          const metrics = { width, height, deviceScaleFactor: 0, mobile: false };
-          await session.send("Emulation.setDeviceMetricsOverride", metrics);
-          page.on("pageerror", (error) => console.error(game.slug, error.message));
+          const screen = `${size} ${mode}`;
+          const opened = pages.get(screen) ?? openPage(browser, baseURL, size, mode);
+          pages.set(screen, opened);
+          const page = await opened;
           const record = gameOf(players, { counter: game.name.en, status: Boolean(process.env.RUNNING) });
           const cellsOf = (seat: number) => (process.env.EMPTY ? [...game.scores] : filled(game, seat));
           record.players = record.players.map((player, seat) => ({ ...player, scores: cellsOf(seat) }));
+          // Without the sheet before, once its page can save it no more.
+          await page.goto("/sw.js");
+          await page.evaluate(() => localStorage.clear());
           await openWith(page, "/counter", stored(record));
           await page.getByRole("textbox").first().waitFor();
           // Faces and pictures come at their first use.
@@ -51,7 +66,6 @@ for (const game of games) {
           await page.evaluate(() => document.fonts.ready);
           await page.waitForTimeout(300);
           await page.screenshot({ path: `gallery/${game.slug}-${players}-${size}-${mode}.png` });
-          await page.close();
         });
       }
     }

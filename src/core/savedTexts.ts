@@ -7,6 +7,9 @@ const unsaved = new Map<string, string>();
 
 const failureListeners = new Set<() => void>();
 let isFailing = false;
+/** Where a text more or less decides, saves fail and succeed in turn: nobody wants to hear of each. */
+const pauseBetweenAlerts = 60_000;
+let lastAlert = -pauseBetweenAlerts;
 
 /** Tells of the first failed save, and again only after everything has been saved in between. */
 export const onSaveFailure = (listener: () => void) => {
@@ -15,8 +18,9 @@ export const onSaveFailure = (listener: () => void) => {
 };
 
 const tellOfFailure = (error: unknown) => {
-  if (isFailing) return;
+  if (isFailing || performance.now() - lastAlert < pauseBetweenAlerts) return;
   isFailing = true;
+  lastAlert = performance.now();
   console.error("A save failed", error);
   for (const listener of failureListeners) listener();
 };

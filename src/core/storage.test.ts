@@ -85,7 +85,7 @@ test("removing all games leaves everything else", () => {
 });
 
 describe("with a full storage", () => {
-  test("the first failed save is told, the next ones only after one has worked", () => {
+  test("the first failed save is told, the next ones only after one has worked and a minute has passed", () => {
     const listener = jest.fn();
     const stopListening = onSaveFailure(listener);
     addStoredGame(makeGame());
@@ -93,11 +93,16 @@ describe("with a full storage", () => {
     const longer = makeGame({ counter: "A longer game" });
     addStoredGame(longer);
     addStoredGame(longer);
+    addStoredGame(makeGame());
+    addStoredGame(longer);
     expect(listener).toHaveBeenCalledTimes(1);
 
+    const aMinuteLater = performance.now() + 60_000;
+    const clock = jest.spyOn(performance, "now").mockReturnValue(aMinuteLater);
     addStoredGame(makeGame());
     addStoredGame(longer);
     expect(listener).toHaveBeenCalledTimes(2);
+    clock.mockRestore();
     stopListening();
   });
 

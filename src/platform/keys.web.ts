@@ -13,7 +13,7 @@ document.addEventListener("keydown", (event) => {
 
 const reachable = "button, input, [tabindex='0']";
 /** Within it, whatever goes with a press has faded. */
-const pause = 400;
+const pause = 700;
 
 /** Some controls go away when they are pressed: the focus passes to what is left beside them. */
 function keepFocusNear(pressed: Element) {

@@ -8,10 +8,11 @@ export function followMouseDown(start: PointerEvent, distance: number, onDrag: (
   const { signal } = ended;
   let isClick = true;
 
-  const follow = ({ clientX, clientY }: PointerEvent) => {
+  const follow = ({ buttons, clientX, clientY }: PointerEvent) => {
     const down = clientY - start.clientY;
     const isSideways = Math.abs(clientX - start.clientX) > Math.abs(down) + 10;
-    if (isSideways) return ended.abort();
+    // A menu that opened meanwhile keeps the release to itself.
+    if (!buttons || isSideways) return ended.abort();
     if (isClick && down > clickRoom) {
       isClick = false;
       // As for a finger that begins to scroll: no long press comes in between.

@@ -17,7 +17,8 @@ export function sheetOf({ counter, players }: Pick<GameRecord, "counter" | "play
 
 /**
  * As many turns as the sheet has cells: none is empty, and the last isn't what a sheet would make of the others.
- * That alone holds for finished sheets, too, once their game's rule is mended; but only a turn marks its player.
+ * That alone holds for finished sheets, too, once their game's rule is mended; but a turn also marks its player, and
+ * entries on a sheet don't.
  */
 function isSeriesOfTurns(players: PlayerRecord[], { slug, totalCell }: CatalogueGame) {
   if (!players.some(({ isLastActivePlayer }) => isLastActivePlayer)) return false;

@@ -5,6 +5,6 @@ type Translated<Texts> = {
 };
 
 /** The texts of one language under the keys of the English ones. Those of a new game may be English at first. */
-export type TranslationCatalogue = Translated<Omit<typeof en, "Games">> & {
-  readonly Games: Partial<Translated<typeof en.Games>>;
+export type TranslationCatalogue = Translated<Omit<typeof en, "Games" | "Rows">> & {
+  readonly [Section in "Games" | "Rows"]: Partial<Translated<(typeof en)[Section]>>;
 };

@@ -18,8 +18,8 @@ test.each(Object.entries(catalogues))(
     const catalogue = await load();
     const texts = textsOf(catalogue);
     const originals = english.filter(([key]) => {
-      const [section, game = ""] = key.split(".");
-      return section !== "Games" || game in catalogue.Games;
+      const [section, name = ""] = key.split(".");
+      return (section !== "Games" && section !== "Rows") || name in catalogue[section];
     });
     expect(texts.map(([key]) => key)).toEqual(originals.map(([key]) => key));
 

@@ -58,6 +58,10 @@ test("every visit takes the game as it was played by then, and keeps edits of an
   // Played on in another tab of the browser.
   await store({ players: [makePlayer({ scores: [0, 7, 9] })] });
   expect(form.getValues("players.0.scores")).toEqual([0, 7, 9]);
+  // A clock that ticks there leaves alone what is typed.
+  await act(async () => form.setValue("players.0.name", "Cleo"));
+  await store({ players: [makePlayer({ scores: [0, 7, 9], time: 1 })], updatedAt: new Date().toUTCString() });
+  expect(form.getValues("players.0.name")).toBe("Cleo");
 });
 
 const pick = (name: string) => act(async () => useStoreModal.getState().setValue?.("gameNameValue", name));

@@ -1,7 +1,8 @@
-import { useFocusEffect, useLocalSearchParams } from "expo-router";
+import { router, useFocusEffect, useLocalSearchParams } from "expo-router";
 import { type ComponentType, useCallback, useState } from "react";
 import type { GameRecord } from "@/core/records";
 import { useStoreGames } from "@/core/stores";
+import { isSameGame } from "./builders";
 import { RhfProviderRecreateModifyGame } from "./providers";
 
 type StoredGameFormProps = { Screen: ComponentType<{ game: GameRecord }> };
@@ -17,9 +18,14 @@ function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string
   const [game, setGame] = useState(() => findGame(gameId));
   useFocusEffect(
     useCallback(() => {
-      const takeGame = () => setGame(findGame(gameId));
-      takeGame();
-      return useStoreGames.subscribe(takeGame);
+      setGame(findGame(gameId));
+      return useStoreGames.subscribe((_, { games: before }) => {
+        const stored = findGame(gameId);
+        // Deleted in another tab.
+        if (!stored && before.some(({ id }) => id === gameId)) return router.navigate("/history");
+        // A clock that ticks there would clear what is typed, second by second.
+        setGame((game) => unlessOnlyTicked(game, stored));
+      });
     }, [gameId]),
   );
 
@@ -33,3 +39,9 @@ function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string
 }
 
 const findGame = (gameId: string) => useStoreGames.getState().games.find(({ id }) => id === gameId);
+
+function unlessOnlyTicked(known: GameRecord | undefined, game: GameRecord | undefined) {
+  if (!known || !game) return game;
+  const players = game.players.map((player, seat) => ({ ...player, time: known.players[seat]?.time ?? 0 }));
+  return isSameGame(known, { ...game, players, updatedAt: known.updatedAt }) ? known : game;
+}

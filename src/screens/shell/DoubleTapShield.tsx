@@ -1,21 +1,27 @@
 import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useStoreModal } from "@/core/stores";
 import { useDimensions } from "@/hooks";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
 import { u } from "@/theme";
 
 const duration = 400;
 
-/** Takes the first presses after another screen has made way for the counter: a double tap must not score. */
+/**
+ * Takes the first presses after another screen has made way for the counter, or a dialog for any screen: a double
+ * tap must not score, nor open a game.
+ */
 export function DoubleTapShield() {
   const path = usePathname();
-  const [settledPath, setSettledPath] = useState(path);
+  const isDialogVisible = useStoreModal((state) => state.visible);
+  const inFront = isDialogVisible ? "dialog" : path;
+  const [settled, setSettled] = useState(inFront);
   useEffect(() => {
-    const timer = setTimeout(() => setSettledPath(path), duration);
+    const timer = setTimeout(() => setSettled(inFront), duration);
     return () => clearTimeout(timer);
-  }, [path]);
-  return path === "/counter" && path !== settledPath && <Shield />;
+  }, [inFront]);
+  return inFront !== settled && (inFront === "/counter" || settled === "dialog") && <Shield />;
 }
 
 /** The tab bar stays free where it doesn't scroll with the cards. */

@@ -24,10 +24,12 @@ test.each([
 test.each([
   ["moves below the icon", above, { width: 100, height: 3.5 * reach }],
   ["shrinks below it", above, { width: 100, height: 2 * reach }],
+  ["is gone where there is no room below it", above, { width: 100, height: reach }],
   ["moves beside the icon in a low line", corner, { width: 4.5 * reach, height: 2 * reach }],
   ["shrinks beside it", corner, { width: 3 * reach, height: 2 * reach }],
 ])("the logo %s, and stays in its cell", (_, look, cell) => {
   const { x, y, share } = logoPlace(look, cell, logo);
+  expect(share).toBeGreaterThanOrEqual(0);
   const left = cell.width / 2 + x - (share * logo.width) / 2;
   const top = cell.height / 2 + y - (share * logo.height) / 2;
   expect(Math.max(left, top)).toBeGreaterThanOrEqual(reach - 0.01);

@@ -53,6 +53,7 @@ function giveWay(
 ) {
   const distance = edge > 0 ? start : room - start - size;
   if (!edge || distance >= reach) return { shift: 0, share: 1 };
-  const share = Math.min(1, (room - margin - reach) / size);
+  // A line that is hardly higher than the icon is left to it.
+  const share = Math.min(1, Math.max(0, room - margin - reach) / size);
   return { shift: edge * (reach - distance - ((1 - share) * size) / 2), share };
 }

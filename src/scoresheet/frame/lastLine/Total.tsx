@@ -65,6 +65,11 @@ const useTotals = (cell: number) =>
     currentPlayers.map(({ scores }) => formatNumber(Number(scores[cell]))).join(" "),
   ).split(" ");
 
+/** Of a digit's height, on average. */
+const digitWidth = 0.56;
+/** Beyond it digits look pressed. */
+const mostSqueezed = 1.3;
+
 /** 0 is not shown. */
 function Points({ playerUuid, column }: { playerUuid: string; column: number }) {
   const { look, layout, mode } = useSheet();
@@ -77,9 +82,13 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
   const color = look.textFinalScore ?? colors[mode].text;
   const fontSize = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
   const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
+  const widthFree = widthColumn - 2 * marginInColumn(look);
+  const longest = Math.max(...totals.map(({ length }) => length));
+  // In narrow columns narrower digits keep the totals larger than the points above them.
+  const squeeze = Math.min(mostSqueezed, Math.max(1, (longest * digitWidth * fontSize) / widthFree));
   return (
     <FittedText
-      width={widthColumn - 2 * marginInColumn(look)}
+      width={squeeze * widthFree}
       alike={totals}
       height={heightLastLine}
       style={[
@@ -89,7 +98,10 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
           fontFamily: look.fontFinalScore ?? look.font,
           fontSize,
           lineHeight: lineHeight && heightLastLine * lineHeight,
-          transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
+          transform: [
+            { translateY: heightLastLine * (look.translateYFinalScore ?? 0) },
+            { scaleX: 1 / squeeze },
+          ],
         },
       ]}
     >

@@ -22,21 +22,17 @@ type HistoryProps = { onPressBackground: () => void };
 /** The stored games under their search field. */
 export function History({ onPressBackground }: HistoryProps) {
   const hasGames = useStoreHistoryGames((state) => state.historyGames.length > 0);
-  const isFocused = useIsFocused();
-  const isCardFlipped = useStoreGames((state) => state.flippedGameId !== "");
   if (!hasGames) return <EmptyPage message={t("strokedText.NoGamePlayed")} />;
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPressBackground} style={styles.page}>
-      {/* A list without a size, as behind another tab, would draw every card. But one left turned over must hear
-          that it turns back, or it would be seen when the screen returns. */}
-      <Activity mode={isFocused || isCardFlipped ? "visible" : "hidden"}>
-        <Search />
-      </Activity>
+      <Search />
     </Pressable>
   );
 }
 
 function Search() {
+  const isFocused = useIsFocused();
+  const isCardFlipped = useStoreGames((state) => state.flippedGameId !== "");
   const historyGames = useStoreHistoryGames((state) => state.historyGames);
   const typed = useWatch<{ searchInputValue: string }>({ name: "searchInputValue" });
   const { debouncedValue: query } = useDebounce(typed, 200);
@@ -52,7 +48,11 @@ function Search() {
   return (
     <MarkedQuery value={lowerCase(markedQuery)}>
       <SearchInput numberOfResults={query === "" ? -1 : found.length} />
-      <GamesList games={found} isPainted={isPainted} />
+      {/* A list without a size, as behind another tab, would draw every card. But one left turned over must hear
+          that it turns back, or it would be seen when the screen returns. */}
+      <Activity mode={isFocused || isCardFlipped ? "visible" : "hidden"}>
+        <GamesList games={found} isPainted={isPainted} />
+      </Activity>
     </MarkedQuery>
   );
 }
