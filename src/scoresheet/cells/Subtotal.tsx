@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { decimalSign } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale } from "@/theme";
@@ -38,25 +38,22 @@ export function Subtotal({ playerUuid, index, color, place, ...props }: Subtotal
     return color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints;
   };
   const { color: _, ...ownStyle } = styleOf(index);
-  const translateY = layout.heightRow(index) * (look.translateYSubtotal ?? 0);
   return (
-    <View style={{ transform: [{ translateY }] }}>
-      <FittedText
-        width={props.width ?? layout.widthColumn - 2 * scale(2)}
-        height={props.height ?? (layout.heightRow(index) || undefined)}
-        style={[
-          c.textCenter,
-          {
-            color: place ? readable(colorOf(index), place, fontSize, colorOf) : colorOf(index),
-            fontFamily: look.fontSubtotal ?? look.fontInputsPoints ?? look.font,
-            fontSize,
-          },
-          ownStyle,
-        ]}
-      >
-        {toText(cell, decimalSign())}
-      </FittedText>
-    </View>
+    <FittedText
+      width={props.width ?? layout.widthColumn - 2 * scale(2)}
+      height={props.height ?? (layout.heightRow(index) || undefined)}
+      style={[
+        c.textCenter,
+        {
+          color: place ? readable(colorOf(index), place, fontSize, colorOf) : colorOf(index),
+          fontFamily: look.fontSubtotal ?? look.fontInputsPoints ?? look.font,
+          fontSize,
+        },
+        ownStyle,
+      ]}
+    >
+      {toText(cell, decimalSign())}
+    </FittedText>
   );
 }
 

@@ -18,6 +18,9 @@ type FieldGridOptions = {
   heightSum?: number;
   /** The line above the sum is as heavy as the sheet's normal one. */
   heavySumLine?: boolean;
+  /** How far the letters of its fields and of the sum are raised, against the row's height. */
+  lift?: number;
+  liftSum?: number;
 };
 
 /** A row made of several small counts, with their sum below. */
@@ -26,7 +29,7 @@ export function fieldGrid(options: FieldGridOptions): Cell {
 }
 
 function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: FieldGridOptions & CellProps) {
-  const { row, playerUuid, minusValue, heavySumLine } = props;
+  const { row, playerUuid, minusValue, heavySumLine, lift, liftSum } = props;
   const { look, layout, mode } = useSheet();
   const { heightScreen } = useDimensions();
   const { heightLineBaseMin, numberOfPlayers, widthColumn } = layout;
@@ -45,7 +48,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
     sizeInField(fontSize, widthColumn / columns),
   );
   const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
-  const moved = (share: number) => ({ transform: [{ translateY: share * height }] });
+  const raised = (share = 0) => ({ transform: [{ translateY: -share * height }] });
 
   return (
     <View style={u.absoluteFill}>
@@ -62,7 +65,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
                     )}
                   </View>
                 )}
-                <View style={[styles.field, moved(look.translateYInputsArray ?? 0)]}>
+                <View style={[styles.field, raised(lift)]}>
                   <InputPoints
                     playerUuid={playerUuid}
                     indexLine={index}
@@ -85,7 +88,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
           />
         </Fragment>
       ))}
-      <View style={[u.centerContent, { flex: heightSum }, moved(look.translateYSubtotal ?? 0)]}>
+      <View style={[u.centerContent, { flex: heightSum }, raised(liftSum)]}>
         <Subtotal
           playerUuid={playerUuid}
           index={row}

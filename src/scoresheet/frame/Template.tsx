@@ -18,7 +18,7 @@ export function Template(slots: TemplateSlots) {
       {slots.childrenTemplateBehind}
       <BackgroundScoreSheet />
       <Grid {...slots} />
-      <BottomLines />
+      <BottomLine />
       <ExtraBottom>{slots.childrenExtraBottom}</ExtraBottom>
       {slots.childrenTemplateAhead}
     </SheetScreen>
@@ -46,13 +46,8 @@ function Grid(slots: TemplateSlots) {
 }
 
 /** Where the grid ends: on the edge of the band below it. */
-function BottomLines() {
+function BottomLine() {
   const { look, layout } = useSheet();
-  const line = { horizontal: true, size: "screen", bottom: layout.heightExtraBottom } as const;
-  return (
-    <>
-      {look.border?.lastLineBottom && <BorderView {...line} />}
-      {look.border?.lastLineBottomLarge && <BorderView {...line} large />}
-    </>
-  );
+  if (!look.border?.lastLineBottom) return null;
+  return <BorderView horizontal size="screen" bottom={layout.heightExtraBottom} />;
 }

@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Line } from "react-native-svg";
 import { useDimensions } from "@/hooks";
-import { colors, scale } from "@/theme";
+import { colors } from "@/theme";
 import type { ColumnZone, SheetLines } from "../style/lines";
 import type { Look } from "../style/specificStyle";
 import { useSheet } from "./sheet";
@@ -13,9 +13,8 @@ type Place = {
   /** Its length: points, the parent's whole side, or the screen's. */
   size?: number | "100%" | "screen";
   color?: string;
-  /** In one of the sheet's other colours for lines. */
+  /** In the sheet's other colour for lines. */
   secondary?: boolean;
-  tertiary?: boolean;
   top?: number;
   bottom?: number;
   left?: number;
@@ -23,7 +22,7 @@ type Place = {
   position?: "top" | "bottom";
 };
 
-type Weight = { thin?: boolean; large?: boolean; xtraLarge?: boolean };
+type Weight = { thin?: boolean; large?: boolean };
 
 /** One solid line of the sheet, laid over whatever holds it. */
 export function BorderView(props: Place & Weight) {
@@ -34,15 +33,7 @@ export function BorderView(props: Place & Weight) {
   if (!thickness) return null;
 
   const [width, height] = props.horizontal ? [length, thickness] : [thickness, length];
-  return (
-    <View
-      style={[
-        styles.bar,
-        { zIndex: look.linesBehind ? 0 : 10, width, height, backgroundColor },
-        offsets(props),
-      ]}
-    />
-  );
+  return <View style={[styles.bar, { width, height, backgroundColor }, offsets(props)]} />;
 }
 
 /** The same as a row of dashes, twice as thick. */
@@ -54,7 +45,7 @@ export function BorderDashed(props: Place) {
   const [width, height] = props.horizontal ? [length, stroke] : [stroke, length];
   const end = props.horizontal ? { x2: length } : { y2: length };
   return (
-    <Svg width={width} height={height} style={[styles.bar, styles.dashed, offsets(props)]}>
+    <Svg width={width} height={height} style={[styles.bar, offsets(props)]}>
       <Line
         x1={0}
         y1={0}
@@ -75,18 +66,16 @@ function useLength({ size, horizontal }: Place) {
   return size;
 }
 
-function useColor({ color, secondary, tertiary }: Place) {
+function useColor({ color, secondary }: Place) {
   const { look, mode } = useSheet();
   if (color) return color;
-  const own = tertiary ? look.borderColorTertiary : secondary ? look.borderColorSecondary : look.borderColor;
-  return own ?? colors[mode].borderScoreSheet;
+  return (secondary ? look.borderColorSecondary : look.borderColor) ?? colors[mode].borderScoreSheet;
 }
 
 /** A weight that the sheet doesn't know draws nothing. */
-function thicknessOf(look: Look, { thin, large, xtraLarge }: Weight) {
+function thicknessOf(look: Look, { thin, large }: Weight) {
   if (thin) return look.thicknessThin;
   if (large) return look.thicknessLarge;
-  if (xtraLarge) return look.thicknessXtraLarge;
   return look.thickness;
 }
 
@@ -97,8 +86,7 @@ const offsets = ({ horizontal, vertical, position, top, bottom, left }: Place) =
 });
 
 const styles = StyleSheet.create({
-  bar: { position: "absolute", pointerEvents: "none" },
-  dashed: { zIndex: 10 },
+  bar: { position: "absolute", pointerEvents: "none", zIndex: 10 },
 });
 
 /** A stretch of a column's line: from `top`, or from where the parent puts it. */
@@ -118,8 +106,7 @@ export function ColumnBars({
   const side = column === 0 ? "First" : "Others";
   const has = (lines: SheetLines | undefined, weight: "" | "Thin" | "Large" | "Double" = "") =>
     lines?.[`${zone}${side}${weight}`];
-  const { border, borderSecondary, borderTertiary, borderDashed } = look;
-  const hasSecondaryDashes = zone === "playerLineVertical" && borderDashed?.[`${zone}${side}Secondary`];
+  const { border, borderSecondary, borderDashed } = look;
 
   return stretches.map(({ top, size }) => (
     <Fragment key={`${top} ${size}`}>
@@ -136,11 +123,7 @@ export function ColumnBars({
         />
       )}
       {has(border, "Thin") && <BorderView vertical thin size={size} top={top} />}
-      {has(borderTertiary, "Thin") && <BorderView vertical thin tertiary size={size} top={top} />}
       {has(borderDashed) && <BorderDashed vertical size={size} top={top} />}
-      {hasSecondaryDashes && typeof size === "number" && (
-        <BorderDashed vertical secondary size={size - 2 * scale(9)} top={(top ?? 0) + scale(9)} />
-      )}
       {has(borderSecondary) && <BorderView vertical secondary size={size} top={top} />}
     </Fragment>
   ));

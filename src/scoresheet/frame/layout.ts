@@ -62,8 +62,7 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
   const heightLine = (index: number) => (index < parts.length ? heightBetween(index, index + 1) : 0);
   const heightPlayerLine = heightLine(0);
   const widthWanted = look.widthFirstColumn?.(numberOfPlayers, heightPlayerLine) || scale(45);
-  const widthExtraRight = look.widthExtraRight ?? 0;
-  const widthShared = widthScreen - 2 * (look.gapHorizontal ?? 0) - widthExtraRight;
+  const widthShared = widthScreen - 2 * (look.gapHorizontal ?? 0) - (look.widthExtraRight ?? 0);
   const widthColumn = roundToPixel((widthShared - widthWanted) / numberOfPlayers);
 
   return {
@@ -82,7 +81,6 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
     bottomOffset: look.bottomOffset ?? 0,
     widthFirstColumn: widthShared - numberOfPlayers * widthColumn,
     widthColumn,
-    widthExtraRight,
     numberOfInputLines,
     numberOfPlayers,
     status,

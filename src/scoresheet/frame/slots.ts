@@ -20,8 +20,9 @@ export type TemplateSlots = {
   childrenFirstCell?: ReactNode;
   /** Under the name, in every player's cell. */
   childrenPlayerNameBehind?: ReactNode;
-  childrenExtraRightPlayerLine?: ReactNode;
   childrenPlayersLineAhead?: ReactNode;
+  /** In place of the shadow over rows that are scrolled beneath the names; null for none. */
+  childrenHeaderShadow?: ReactNode;
 
   /* The rows */
   childrenEmptyLineTop?: ReactNode;
@@ -32,8 +33,6 @@ export type TemplateSlots = {
   childrenItemBehind?: ReactNode;
   /** By row, under what every player's cell shows. */
   childrenInputsBehind?: ReactNode[];
-  /** By row, right of the players. */
-  childrenScoresLinesExtraRight?: ReactNode[];
   childrenScoresLinesAhead?: ReactNode;
 
   /* The last line */
@@ -42,7 +41,6 @@ export type TemplateSlots = {
   childrenSigmaAhead?: ReactNode;
   /** Under the total, in every player's cell. */
   childrenFinalScoreBehind?: ReactNode;
-  childrenExtraRightLastLine?: ReactNode;
   childrenLastLineAhead?: ReactNode;
 
   /* The band below the sheet */

@@ -14,46 +14,24 @@ type ColumnLine = `${ColumnZone}${"First" | "Others"}${Weight}`;
 
 type Line =
   | ColumnLine
-  | "playerLineVerticalFirstSecondary"
-  | "playerLineVerticalOthersSecondary"
-  | "scoreLinesVerticalGapFirst"
-  | "scoreLinesVerticalGapOthers"
   | "playersLineTop"
-  | "playersLineTopLarge"
-  | `playersLineBottom${Weight | "XtraLarge"}`
+  | `playersLineBottom${Weight}`
   | "playersTop"
   | "playersBottom"
   | "playersBottomLarge"
-  | "logoTop"
   | "logoBottom"
-  | "logoBottomThin"
   | "logoBottomLarge"
-  | "firstCellBottomLarge"
-  | "headerVerticals"
-  | "extraTopVerticalFirst"
-  | "extraTopVerticalOthers"
   | `scoreLinesHorizontal${Weight}`
-  | "scoreLinesHorizontalGap"
   | "inputsPointsHorizontal"
-  | "doubleInputsPointsHorizontal"
-  | "inputsPointsVertical"
-  | "doubleInputsPointsVertical"
   | "firstColumnHorizontal"
-  | "firstColumnHorizontalLarge"
-  | "doubleItems"
   | `lastLineTop${Weight}`
   | "lastLineBottom"
-  | "lastLineBottomLarge"
-  | "sigmaTop"
-  | "sigmaTopLarge"
   | "finalScoresTop"
-  | "finalScoresBottom"
-  | "doubleLastLineHorizontalTopOthers";
+  | "finalScoresBottom";
 
 /** Rows that go without a line, or that alone have one. */
 type RowList =
   | "noScoreLinesHorizontalIndexes"
-  | "scoreLinesHorizontalIndexes"
   | "scoreLinesHorizontalLargeIndexes"
   | "noScoreLinesVerticalFirstIndexes"
   | "noScoreLinesVerticalOthersIndexes"

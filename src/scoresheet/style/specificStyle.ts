@@ -30,21 +30,17 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   /** The bands above and below the sheet. */
   heightExtraTop?: Size;
   heightExtraBottom?: Size;
-  /** A column right of the players. */
+  /** Left free right of the players, for what the game draws there. */
   widthExtraRight?: Size;
   widthFirstColumn?: (numberOfPlayers: number, heightPlayerLine: number) => number;
   /** Beside the player columns, and between the edges of a column and what it shows. */
   gapHorizontal?: number;
   gapVertical?: number;
-  gapVerticalFirstColumn?: number;
   /** How much of a row's height its coloured band takes. */
   coeffRowGap?: number;
   /** Between a field and the keyboard, in heights of a row. */
   bottomOffset?: number;
   borderRadius?: number;
-  borderRadiusFirstColumn?: number;
-  borderRadiusTopPlayersNames?: number;
-  borderRadiusBottomFinalScores?: number;
 
   /* Fonts; `font` stands in for every other */
   font?: string;
@@ -59,22 +55,17 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   /* Shares: of the players line for names and logo, of a row for items and points, of the last line for totals */
   fontSizePlayersNames?: ByPlayers;
   translateYPlayersNames?: ByPlayers;
-  lineHeightPlayersNames?: number;
   fontSizeLogo?: number;
   translateYLogo?: number;
   fontSizeItems?: number;
   itemTextNumberOfLines?: (indexLine: number) => number;
   /** Of the first column's width: moves its pictures sideways. */
   itemsTranslateX?: number;
-  /** How much of the row's height the upper one of two pictures takes, pair by pair. */
-  itemsGroup2CoeffHeightScoreLine?: number[];
   fontSizeInputsPoints?: ByPlayers;
   translateYInputsPoints?: number;
   fontSizeInputsArray?: ByPlayers;
-  translateYInputsArray?: number;
   fontSizeSubtotalParent?: ByPlayers;
   fontSizeSubtotal?: ByPlayers;
-  translateYSubtotal?: number;
   fontSizeFinalScore?: ByPlayers;
   lineHeightFinalScore?: ByPlayers;
   translateYFinalScore?: number;
@@ -83,8 +74,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   /* Colours */
   borderColor?: Color;
   borderColorSecondary?: Color;
-  borderColorTertiary?: Color;
-  borderColorThin?: Color;
   textPlayersNames?: Color;
   textInputPoints?: Color;
   textSubtotal?: Color;
@@ -109,22 +98,13 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   thickness?: Size;
   thicknessThin?: Size;
   thicknessLarge?: Size;
-  thicknessXtraLarge?: Size;
-  /** Drawn in `borderColor`, `borderColorSecondary` and `borderColorTertiary`. */
+  /** Drawn in `borderColor` and `borderColorSecondary`. */
   border?: SheetLines;
   borderSecondary?: SheetLines;
-  borderTertiary?: SheetLines;
   borderDashed?: SheetLines & { strokeDasharray?: string; coeffWidthInputsPointsHorizontal?: number };
-  /** The sheet's own drawings lie over its lines. */
-  linesBehind?: boolean;
   /** Where the bands meet the sheet; true is a light one. */
   shadowBorder?: { top?: boolean | number; bottom?: boolean | number };
   darkHeaderShadow?: boolean;
-  noHeaderShadow?: boolean;
-  /** In light mode it shows before anything is scrolled, too. */
-  steadyHeaderShadow?: boolean;
-  lightHeaderShadowLine?: boolean;
-  headerShadowDarkStyles?: StyleProp<ViewStyle>;
 
   /* Typing */
   /** Rows that bring points or cost some: they take a minus sign, and one character more for it. */
@@ -140,13 +120,11 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   logoTextStyle?: (heightLineBase: number) => StyleProp<TextStyle>;
   playerNameContainerStyles?: (indexColumn: number) => StyleProp<ViewStyle>;
   playerNameViewStyles?: (numberOfPlayers: number) => StyleProp<ViewStyle>;
-  extraScrollTopViewStyle?: (indexColumn: number, mode: ThemeMode) => StyleProp<ViewStyle>;
   itemsContainerStyles?: (heightLine: number) => StyleProp<ViewStyle>;
   itemViewStyle?: (heightLine: number, indexLine: number, heightLineBase: number) => StyleProp<ViewStyle>;
   itemTextStyle?: (heightLineBase: number, indexLine: number, mode: ThemeMode) => StyleProp<TextStyle>;
   /** For the first, second… single picture or text, whatever its row. */
   itemOtherStyles?: (heightLine: number) => StyleProp<ImageStyle>[];
-  itemsGroup2ContainerStyles?: (heightLine: number) => StyleProp<ViewStyle>;
   inputPointsViewStyle?: (indexLine: number, indexColumn: number, mode: ThemeMode) => StyleProp<ViewStyle>;
   inputPointsOtherStyles?: (
     indexLine: number,
@@ -158,7 +136,6 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   subtotalTextStyle?: (indexCell: number, mode: ThemeMode) => StyleProp<TextStyle>;
   textFinalScoreOtherStyles?: (
     indexColumn: number,
-    heightLastLine: number,
     widthColumn: number,
     numberOfPlayers: number,
   ) => StyleProp<ViewStyle>;
@@ -166,7 +143,5 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   sigmaTextStyle?: (heightLineBase: number) => StyleProp<TextStyle>;
   sigmaImageStyles?: StyleProp<ImageStyle>;
   borderFirstColumnHorizontal?: StyleProp<ViewStyle>;
-  borderFinalScoresTop?: StyleProp<ViewStyle>;
-  borderInputsPointsHorizontalStyle?: (indexLine: number) => StyleProp<ViewStyle>;
   backgroundImageContentFit?: "fill";
 };

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { groundOf } from "../../style/grounds";
-import { BorderView } from "../bars";
 import { useSheet } from "../sheet";
 
 /** The columns' colours, through the whole header. */
 export function BackgroundHeader() {
   const { look, layout, players } = useSheet();
-  const { backgroundColor, gapHorizontal = 0, borderRadius, border } = look;
-  if (!backgroundColor && !border?.headerVerticals) return null;
+  const { backgroundColor, gapHorizontal = 0, borderRadius } = look;
+  if (!backgroundColor) return null;
 
   return (
     <View style={[styles.columns, { bottom: gapHorizontal }]}>
@@ -29,7 +28,6 @@ export function BackgroundHeader() {
               borderBottomRightRadius: borderRadius,
             }}
           />
-          {border?.headerVerticals && <BorderView vertical size="100%" />}
         </View>
       ))}
     </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useDimensions } from "@/hooks";
 import { BorderView } from "../bars";
 import { EdgeShadow } from "../EdgeShadow";
@@ -18,31 +18,7 @@ export function ExtraTop({ children }: { children?: ReactNode }) {
     <View style={{ height: heightExtraTop, backgroundColor: look.backgroundColor?.extraTop }}>
       {shadow && mode === "light" && <EdgeShadow opacity={shadow} from="bottom" style={lowered} />}
       {shadow && mode === "dark" && <BorderView horizontal size="screen" position="bottom" />}
-      <BandVerticals height={heightExtraTop} />
       {children}
     </View>
   );
 }
-
-/** The columns' lines, carried on through the bands above the names. */
-export function BandVerticals({ height }: { height: number }) {
-  const { look, layout, players } = useSheet();
-  const { extraTopVerticalFirst, extraTopVerticalOthers } = look.border ?? {};
-  if (!extraTopVerticalFirst && !extraTopVerticalOthers) return null;
-  return (
-    <View style={[styles.verticals, { left: layout.widthFirstColumn }]}>
-      {players.map(({ uuid }, column) => (
-        <View key={uuid} style={styles.column}>
-          {(column === 0 ? extraTopVerticalFirst : extraTopVerticalOthers) && (
-            <BorderView vertical size={height} />
-          )}
-        </View>
-      ))}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  verticals: { position: "absolute", right: 0, flexDirection: "row" },
-  column: { flex: 1 },
-});

@@ -14,7 +14,7 @@ const names: ScoreText = { type: "text", key: "Games.generic.Name" };
 export function FirstCell({ children }: { children?: ReactNode }) {
   const { game, look, layout, template } = useSheet();
   const { heightPlayerLine, widthFirstColumn, heightLineBase, numberOfPlayers } = layout;
-  const { border, borderSecondary, borderRadius, borderFirstColumnHorizontal } = look;
+  const { border, borderRadius } = look;
   const cell = { height: heightPlayerLine, width: widthFirstColumn };
   const share = look.fontSizeLogo ?? look.fontSizePlayersNames?.(numberOfPlayers) ?? 0.7;
   const sign = game.logo ?? (template ? names : undefined);
@@ -54,22 +54,8 @@ export function FirstCell({ children }: { children?: ReactNode }) {
             />
           </View>
         </View>
-        {border?.logoTop && <BorderView {...across} position="top" />}
-        {border?.logoBottom && (
-          <View style={[styles.bottom, borderFirstColumnHorizontal]}>
-            <BorderView {...across} position="bottom" />
-          </View>
-        )}
-        {borderSecondary?.logoBottomLarge && (
-          <View style={[styles.bottom, borderFirstColumnHorizontal]}>
-            <BorderView {...across} secondary large position="bottom" />
-          </View>
-        )}
-        {border?.logoBottomThin && <BorderView {...across} thin position="bottom" />}
+        {border?.logoBottom && <BorderView {...across} position="bottom" />}
         {border?.logoBottomLarge && <BorderView {...across} large position="bottom" />}
-        {borderSecondary?.firstCellBottomLarge && (
-          <BorderView {...across} secondary large position="bottom" />
-        )}
       </View>
     </>
   );
@@ -79,5 +65,4 @@ const styles = StyleSheet.create({
   ground: { position: "absolute", top: 0, left: 0 },
   // A logo may reach over the lines around the cell.
   content: { zIndex: 20 },
-  bottom: { position: "absolute", left: 0, bottom: 0, pointerEvents: "none" },
 });

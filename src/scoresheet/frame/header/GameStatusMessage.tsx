@@ -5,7 +5,6 @@ import { useDimensions, useMode } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, u } from "@/theme";
 import { useSheet } from "../sheet";
-import { BandVerticals } from "./ExtraTop";
 
 const duration = 200;
 const stretchIn = StretchInX.duration(duration).easing(Easing.inOut(Easing.ease));
@@ -25,7 +24,6 @@ export function GameStatusMessage() {
       exiting={fadeOut}
       style={[u.zHeader, { height: heightGameStatus, backgroundColor: look.backgroundColor?.gameStatus }]}
     >
-      <BandVerticals height={heightGameStatus} />
       <View
         aria-hidden
         style={[

@@ -41,7 +41,7 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
           <PauseButton />
         </View>
         <PlayersLine {...slots} />
-        <HeaderShadow isScrolled={shadow} />
+        <HeaderShadow isScrolled={shadow}>{slots.childrenHeaderShadow}</HeaderShadow>
         <RefreshButton />
       </Pressable>
     </View>

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { colors, scale, u } from "@/theme";
@@ -8,20 +9,19 @@ const fadeIn = FadeIn.duration(150);
 const fadeOut = FadeOut.duration(150);
 
 /** Under the names, once rows are scrolled beneath them. */
-export function HeaderShadow({ isScrolled }: { isScrolled: boolean }) {
+export function HeaderShadow({ isScrolled, children }: { isScrolled: boolean; children?: ReactNode }) {
   const { look, layout, mode } = useSheet();
-  const isDue = isScrolled || look.steadyHeaderShadow;
-  const isShown = isDue && (mode === "light" || look.darkHeaderShadow) && !look.noHeaderShadow;
-  const isLine = mode === "dark" || look.lightHeaderShadowLine;
-  if (!isShown) return null;
+  if (!isScrolled || children === null) return null;
+  const usual =
+    mode === "light" ? (
+      <EdgeShadow opacity from="top" height={0.2 * layout.heightPlayerLine} />
+    ) : (
+      look.darkHeaderShadow && <View style={[styles.line, { backgroundColor: colors.dark.text }]} />
+    );
 
   return (
     <Animated.View entering={fadeIn} exiting={fadeOut} style={styles.edge}>
-      {isLine ? (
-        <View style={[styles.line, { backgroundColor: colors[mode].text }, look.headerShadowDarkStyles]} />
-      ) : (
-        <EdgeShadow opacity from="top" height={0.2 * layout.heightPlayerLine} />
-      )}
+      {children ?? usual}
     </Animated.View>
   );
 }

@@ -36,7 +36,6 @@ type NameCellProps = PlayerNamesProps & { player: PlayerRecord; column: number }
 function NameCell({ player, column, behind }: NameCellProps) {
   const { game, look, layout } = useSheet();
   const { backgroundColor, gapHorizontal = 0, borderRadius } = look;
-  const topRadius = look.borderRadiusTopPlayersNames ?? borderRadius;
 
   return (
     <View
@@ -55,10 +54,7 @@ function NameCell({ player, column, behind }: NameCellProps) {
             left: gapHorizontal,
             right: gapHorizontal,
             backgroundColor: groundOf.name(backgroundColor, column),
-            borderTopLeftRadius: topRadius,
-            borderTopRightRadius: topRadius,
-            borderBottomLeftRadius: borderRadius,
-            borderBottomRightRadius: borderRadius,
+            borderRadius,
           },
         ]}
       />
@@ -127,7 +123,6 @@ function PlayerName({ playerName, column }: { playerName: string; column: number
               ),
               fontFamily: look.fontPlayersNames ?? look.font,
               fontSize,
-              lineHeight: look.lineHeightPlayersNames && heightPlayerLine * look.lineHeightPlayersNames,
               transform: [{ translateY: heightPlayerLine * (look.translateYPlayersNames?.(count) ?? 0) }],
             },
           ]}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { BorderDashed, BorderView, ColumnBars, doubleLineGap } from "../bars";
+import { BorderDashed, BorderView, doubleLineGap } from "../bars";
 import { useSheet } from "../sheet";
 import type { TemplateSlots } from "../slots";
 import { FirstCell } from "./FirstCell";
@@ -8,7 +8,7 @@ import { PlayerNames } from "./PlayerNames";
 /** The logo over the first column, then the names of the players. */
 export function PlayersLine(slots: TemplateSlots) {
   const { look, layout } = useSheet();
-  const { heightPlayerLine, widthExtraRight } = layout;
+  const { heightPlayerLine } = layout;
   const { border, borderDashed, backgroundColor, gapVertical = 0 } = look;
   const across = { horizontal: true, size: "screen" } as const;
 
@@ -18,16 +18,9 @@ export function PlayersLine(slots: TemplateSlots) {
       <FirstCell>{slots.childrenFirstCell}</FirstCell>
       <View style={[styles.names, { height: heightPlayerLine - gapVertical }]}>
         <PlayerNames behind={slots.childrenPlayerNameBehind} />
-        {widthExtraRight > 0 && (
-          <View style={{ width: widthExtraRight }}>
-            {slots.childrenExtraRightPlayerLine}
-            <ColumnBars zone="playerLineVertical" column={1} stretches={[{ size: heightPlayerLine }]} />
-          </View>
-        )}
       </View>
 
       {border?.playersLineTop && <BorderView {...across} position="top" />}
-      {border?.playersLineTopLarge && <BorderView {...across} large position="top" />}
       {border?.playersLineBottom && <BorderView {...across} position="bottom" />}
       {borderDashed?.playersLineBottom && <BorderDashed {...across} bottom={-0.5 * (look.thickness ?? 0)} />}
       {border?.playersLineBottomDouble && <BorderView {...across} position="bottom" />}
@@ -35,7 +28,6 @@ export function PlayersLine(slots: TemplateSlots) {
       {border?.playersLineBottomThin && <BorderView {...across} thin position="bottom" />}
       {slots.childrenPlayersLineAhead}
       {border?.playersLineBottomLarge && <BorderView {...across} large position="bottom" />}
-      {border?.playersLineBottomXtraLarge && <BorderView {...across} xtraLarge position="bottom" />}
     </View>
   );
 }

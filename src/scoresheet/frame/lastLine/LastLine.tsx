@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { u } from "@/theme";
-import { BorderView, ColumnBars } from "../bars";
+import { BorderView } from "../bars";
 import { ExtraScroll } from "../ExtraScroll";
 import { useSheet } from "../sheet";
 import type { TemplateSlots } from "../slots";
@@ -10,7 +10,7 @@ import { Total } from "./Total";
 /** The players' totals, behind the sheet's total sign. */
 export function LastLine(slots: TemplateSlots) {
   const { layout, look, players } = useSheet();
-  const { heightLastLine, widthExtraRight } = layout;
+  const { heightLastLine } = layout;
   const { backgroundColor, coeffRowGap = 1, gapHorizontal } = look;
   if (!heightLastLine) {
     return (
@@ -40,12 +40,6 @@ export function LastLine(slots: TemplateSlots) {
         ))}
         <TotalsLines />
       </View>
-      {widthExtraRight > 0 && (
-        <View style={{ width: widthExtraRight }}>
-          {slots.childrenExtraRightLastLine}
-          <ColumnBars zone="lastLineVertical" column={1} stretches={[{ top: 0, size: heightLastLine }]} />
-        </View>
-      )}
       <TopLines />
       {slots.childrenLastLineAhead}
     </View>
@@ -60,7 +54,7 @@ function TotalsLines() {
   return (
     <>
       {border?.finalScoresTop && (
-        <View style={[styles.top, look.borderFinalScoresTop]}>
+        <View style={styles.top}>
           <BorderView {...line} />
         </View>
       )}
@@ -75,10 +69,9 @@ function TotalsLines() {
 
 /** Between the rows and the totals. */
 function TopLines() {
-  const { look, layout } = useSheet();
-  const { border, borderSecondary, thickness = 0, thicknessThin = 0, thicknessLarge = 0 } = look;
+  const { look } = useSheet();
+  const { border, thickness = 0, thicknessThin = 0, thicknessLarge = 0 } = look;
   const across = { horizontal: true, size: "screen", left: 0 } as const;
-  const overSign = { horizontal: true, size: layout.widthFirstColumn, left: 0 } as const;
   const isDouble = border?.lastLineTopDouble;
   return (
     <>
@@ -86,16 +79,6 @@ function TopLines() {
       {isDouble && <BorderView {...across} top={1.5 * thickness} />}
       {border?.lastLineTopLarge && <BorderView {...across} large top={-0.5 * thicknessLarge} />}
       {border?.lastLineTopThin && <BorderView {...across} thin top={-thicknessThin} />}
-      {border?.sigmaTop && (
-        <View style={[styles.top, look.borderFirstColumnHorizontal]}>
-          <BorderView {...overSign} top={-thicknessLarge} />
-        </View>
-      )}
-      {borderSecondary?.sigmaTopLarge && (
-        <View style={[styles.top, look.borderFirstColumnHorizontal]}>
-          <BorderView {...overSign} large secondary top={-0.5 * thicknessLarge} />
-        </View>
-      )}
     </>
   );
 }

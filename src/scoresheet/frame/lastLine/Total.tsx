@@ -6,7 +6,7 @@ import { useStoreCounter } from "@/core/stores";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, u } from "@/theme";
 import { groundOf } from "../../style/grounds";
-import { BorderView, ColumnBars } from "../bars";
+import { ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
 import { marginInColumn } from "../marginInColumn";
 import { useCell, useSheet } from "../sheet";
@@ -23,11 +23,8 @@ type TotalProps = {
 export function Total({ player, column, behind }: TotalProps) {
   const { look, layout, game, players } = useSheet();
   const { heightLastLine, widthColumn } = layout;
-  const { backgroundColor, border, gapHorizontal = 0, gapVertical = 0, borderRadius } = look;
-  const bottomRadius = backgroundColor?.extraScrollBottomOthers
-    ? 0
-    : (look.borderRadiusBottomFinalScores ?? borderRadius);
-  const double = { horizontal: true, size: widthColumn - 2 * gapHorizontal, left: gapHorizontal } as const;
+  const { backgroundColor, gapHorizontal = 0, gapVertical = 0, borderRadius } = look;
+  const bottomRadius = backgroundColor?.extraScrollBottomOthers ? 0 : borderRadius;
 
   return (
     <View style={{ width: widthColumn }}>
@@ -52,14 +49,12 @@ export function Total({ player, column, behind }: TotalProps) {
         style={[
           u.absoluteFill,
           u.centerContent,
-          look.textFinalScoreOtherStyles?.(column, heightLastLine, widthColumn, players.length),
+          look.textFinalScoreOtherStyles?.(column, widthColumn, players.length),
         ]}
       >
         <Points playerUuid={player.uuid} column={column} />
       </View>
       <ColumnBars zone="lastLineVertical" column={column} stretches={[{ top: 0, size: heightLastLine }]} />
-      {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={-2} />}
-      {border?.doubleLastLineHorizontalTopOthers && <BorderView {...double} top={2} />}
     </View>
   );
 }

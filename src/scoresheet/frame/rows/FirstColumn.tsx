@@ -31,11 +31,9 @@ export function FirstColumn({ items = [], behind }: FirstColumnProps) {
 
 function FirstCellOfRow({ row, height, children }: Row & { children: ReactNode }) {
   const { look, layout } = useSheet();
-  const { backgroundColor, borderRadius, gapVertical } = look;
+  const { backgroundColor, borderRadius, gapVertical = 0 } = look;
   const gapColor = backgroundColor?.firstScoreColumnGap;
   const itemColor = groundOf.item(backgroundColor, row);
-  const boxRadius = look.borderRadiusFirstColumn ?? borderRadius;
-  const gap = look.gapVerticalFirstColumn ?? gapVertical ?? 0;
 
   return (
     <View style={{ height }}>
@@ -53,16 +51,10 @@ function FirstCellOfRow({ row, height, children }: Row & { children: ReactNode }
           <View
             style={[
               styles.box,
-              { top: gap, bottom: gap, backgroundColor: itemColor },
-              rightCorners(boxRadius),
+              { top: gapVertical, bottom: gapVertical, backgroundColor: itemColor },
+              rightCorners(borderRadius),
             ]}
           />
-        )}
-        {look.borderSecondary?.doubleItems && (
-          <View style={[styles.box, { top: gap, bottom: gap }]}>
-            <Outline width="101%" height="101%" radius={boxRadius} />
-            <Outline width="118%" height="115%" radius={1.5 * (boxRadius ?? 0)} />
-          </View>
         )}
         {children}
       </View>
@@ -71,49 +63,28 @@ function FirstCellOfRow({ row, height, children }: Row & { children: ReactNode }
   );
 }
 
-type OutlineProps = { width: `${number}%`; height: `${number}%`; radius?: number };
-
-/** Open on the left, where the screen ends. */
-function Outline({ width, height, radius }: OutlineProps) {
-  const { look } = useSheet();
-  const { thickness, borderColorSecondary } = look;
-  return (
-    <View
-      style={[
-        styles.outline,
-        { width, height, borderWidth: thickness, borderLeftWidth: 0, borderColor: borderColorSecondary },
-        rightCorners(radius),
-      ]}
-    />
-  );
-}
-
 const rightCorners = (radius?: number) => ({ borderTopRightRadius: radius, borderBottomRightRadius: radius });
 
 /** Every second line lies on the row above, so that two rows never draw theirs side by side. */
 function TopLines({ row, width }: { row: number; width: number }) {
   const { look } = useSheet();
-  const { border, borderSecondary, thickness = 0, thicknessLarge = 0 } = look;
-  const line = { horizontal: true, size: width } as const;
-  const lift = (weight: number) => ({ top: row % 2 === 0 ? 0 : -weight });
-  const isFree = !borderSecondary?.noFirstColumnHorizontalIndexes?.includes(row);
+  const { border, borderSecondary, thickness = 0 } = look;
+  const line = { horizontal: true, size: width, top: row % 2 === 0 ? 0 : -thickness } as const;
   const normal = border?.firstColumnHorizontal && !border.noFirstColumnHorizontalIndexes?.includes(row);
-  const large = isFree && borderSecondary?.firstColumnHorizontalLarge;
-  const secondary = isFree && borderSecondary?.firstColumnHorizontal;
-  if (!normal && !large && !secondary) return null;
+  const secondary =
+    borderSecondary?.firstColumnHorizontal && !borderSecondary.noFirstColumnHorizontalIndexes?.includes(row);
+  if (!normal && !secondary) return null;
 
   return (
     <View style={[styles.lines, look.borderFirstColumnHorizontal]}>
-      {normal && <BorderView {...line} {...lift(thickness)} />}
-      {large && <BorderView {...line} {...lift(thicknessLarge)} secondary large />}
-      {secondary && <BorderView {...line} {...lift(thickness)} secondary />}
+      {normal && <BorderView {...line} />}
+      {secondary && <BorderView {...line} secondary />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   cell: { width: "100%", height: "100%", ...u.centerContent },
-  box: { position: "absolute", left: 0, width: "100%", ...u.centerContent },
-  outline: { position: "absolute" },
+  box: { position: "absolute", left: 0, width: "100%" },
   lines: { position: "absolute", top: 0, left: 0, pointerEvents: "none" },
 });

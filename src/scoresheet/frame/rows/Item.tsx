@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
 import { type ScoreItem, type ScoreText, textOf } from "../../items";
@@ -71,27 +71,34 @@ function Label({ text, row, height }: ItemProps & { text: ScoreText }) {
   );
 }
 
-type PictureGroupProps = ItemProps & { pictures: ScoreItem[] };
-
-function PictureGroup({ pictures, row, height }: PictureGroupProps) {
-  const { game, look, layout } = useSheet();
-  const translateX = layout.widthFirstColumn * (look.itemsTranslateX ?? 0);
-  if (pictures.length === 3) {
-    // The line below the row stays clear.
-    const { thickness = 0 } = look;
-    return (
-      <View style={[styles.group, { bottom: thickness, transform: [{ translateX }] }]}>
-        <ThreePictures pictures={pictures} height={height - thickness} />
-      </View>
-    );
-  }
-
-  const isPair = (other: unknown) => Array.isArray(other) && other.length === 2;
-  const ordinal = (game.items ?? []).slice(0, row).filter(isPair).length;
-  const share = look.itemsGroup2CoeffHeightScoreLine?.[ordinal] ?? 0.5;
-  const [top, bottom] = pictures;
+function PictureGroup({ pictures, row, height }: ItemProps & { pictures: ScoreItem[] }) {
+  const { look, layout } = useSheet();
+  if (pictures.length === 2) return <PicturePair row={row} />;
+  // The line below the row stays clear.
+  const { thickness = 0, itemsTranslateX = 0 } = look;
+  const translateX = layout.widthFirstColumn * itemsTranslateX;
   return (
-    <View style={[styles.group, { transform: [{ translateX }] }, look.itemsGroup2ContainerStyles?.(height)]}>
+    <View style={[styles.group, { bottom: thickness, transform: [{ translateX }] }]}>
+      <ThreePictures pictures={pictures} height={height - thickness} />
+    </View>
+  );
+}
+
+type PicturePairProps = {
+  row: number;
+  /** How much of the height the upper one takes. */
+  share?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One picture above the other. */
+export function PicturePair({ row, share = 0.5, style }: PicturePairProps) {
+  const { game, look, layout } = useSheet();
+  const [top, bottom] = [game.items?.[row]].flat();
+  const height = layout.heightRow(row);
+  const translateX = layout.widthFirstColumn * (look.itemsTranslateX ?? 0);
+  return (
+    <View style={[styles.group, { transform: [{ translateX }] }, style]}>
       <ImageCustom data={top} heightContainer={height * share} />
       <ImageCustom data={bottom} heightContainer={height * (1 - share)} />
     </View>

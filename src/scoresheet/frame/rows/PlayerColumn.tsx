@@ -20,11 +20,10 @@ type PlayerColumnProps = {
 export function PlayerColumn({ player, column, behind = [] }: PlayerColumnProps) {
   const sheet = useSheet();
   const { look, layout, game } = sheet;
-  const { border, backgroundColor, coeffRowGap = 1 } = look;
+  const { border, backgroundColor } = look;
   const rows = rowsOf(sheet);
   const skipped =
     column === 0 ? border?.noScoreLinesVerticalFirstIndexes : border?.noScoreLinesVerticalOthersIndexes;
-  const hasGapLines = border?.[column === 0 ? "scoreLinesVerticalGapFirst" : "scoreLinesVerticalGapOthers"];
 
   return (
     <View
@@ -47,17 +46,6 @@ export function PlayerColumn({ player, column, behind = [] }: PlayerColumnProps)
         />
       ))}
       <ColumnBars zone="scoreLinesVertical" column={column} stretches={stretchesWithout(rows, skipped)} />
-      {hasGapLines &&
-        rows.map(({ row, top, height }) =>
-          skipped?.includes(row) ? null : (
-            <BorderView
-              key={row}
-              vertical
-              size={coeffRowGap * height}
-              top={top + ((1 - coeffRowGap) / 2) * height}
-            />
-          ),
-        )}
     </View>
   );
 }
@@ -69,7 +57,7 @@ function PlayerCell({ row, height, playerUuid, column, behind }: PlayerCellProps
   const Content = game.rows?.[row] ?? game.everyRow ?? PointsCell;
   return (
     <View style={[u.centerContent, { height }, look.inputPointsViewStyle?.(row, column, mode)]}>
-      <CellBox row={row} height={height} />
+      <CellBox row={row} />
       {behind}
       <Content row={row} column={column} playerUuid={playerUuid} />
       <CellLines row={row} />
@@ -78,19 +66,11 @@ function PlayerCell({ row, height, playerUuid, column, behind }: PlayerCellProps
 }
 
 /** The cell's coloured block, within the gaps around it. */
-function CellBox({ row, height }: { row: number; height: number }) {
-  const { look, layout } = useSheet();
-  const { backgroundColor, border, gapHorizontal = 0, gapVertical, thickness = 0 } = look;
-  const color = groundOf.cell(backgroundColor, row);
-  const { inputsPointsVertical, doubleInputsPointsVertical } = border ?? {};
-  const isBare = backgroundColor?.noBackgroundInputsPoints?.includes(row);
-  if (isBare || !(color || inputsPointsVertical || doubleInputsPointsVertical)) return null;
-
-  const right = layout.widthColumn - 2 * gapHorizontal - thickness;
-  const sides = [
-    ...(doubleInputsPointsVertical ? [0, -4, right, right + 4] : []),
-    ...(inputsPointsVertical ? [0, right] : []),
-  ];
+function CellBox({ row }: { row: number }) {
+  const { look } = useSheet();
+  const { gapHorizontal = 0, gapVertical = 0, borderRadius } = look;
+  const backgroundColor = groundOf.cell(look.backgroundColor, row);
+  if (!backgroundColor) return null;
   return (
     <View
       style={[
@@ -98,17 +78,13 @@ function CellBox({ row, height }: { row: number; height: number }) {
         {
           left: gapHorizontal,
           right: gapHorizontal,
-          top: gapVertical ?? 0,
-          bottom: gapVertical ?? 0,
-          borderRadius: look.borderRadius,
-          backgroundColor: color,
+          top: gapVertical,
+          bottom: gapVertical,
+          borderRadius,
+          backgroundColor,
         },
       ]}
-    >
-      {sides.map((left) => (
-        <BorderView key={left} vertical size={height} top={0} left={left} />
-      ))}
-    </View>
+    />
   );
 }
 
@@ -122,14 +98,13 @@ function CellLines({ row }: { row: number }) {
   const secondary = isFree && borderSecondary?.inputsPointsHorizontal;
   const dashed =
     borderDashed?.inputsPointsHorizontal && !borderDashed.noInputsPointsHorizontalIndexes?.includes(row);
-  const double = border?.doubleInputsPointsHorizontal;
-  if (!normal && !secondary && !dashed && !double) return null;
+  if (!normal && !secondary && !dashed) return null;
 
   const top = row % 2 === 0 ? 0 : -thickness;
   const inner = widthColumn - 2 * gapHorizontal;
   const lengthDashed = widthColumn * (borderDashed?.coeffWidthInputsPointsHorizontal ?? 1);
   return (
-    <View style={[styles.lines, look.borderInputsPointsHorizontalStyle?.(row)]}>
+    <View style={styles.lines}>
       {normal && <BorderView horizontal size={inner} left={gapHorizontal} top={top} />}
       {secondary && <BorderView horizontal secondary size={widthColumn} left={thickness} top={top} />}
       {dashed && (
@@ -140,8 +115,6 @@ function CellLines({ row }: { row: number }) {
           left={(widthColumn - lengthDashed) / 2 + thickness}
         />
       )}
-      {double && <BorderView horizontal size={inner} left={gapHorizontal} top={-2} />}
-      {double && <BorderView horizontal size={inner} left={gapHorizontal} top={2} />}
     </View>
   );
 }

@@ -14,22 +14,16 @@ export function RowGrounds() {
 
 function RowGround({ row, top, height }: Row) {
   const { look, layout } = useSheet();
-  const { backgroundColor, border, coeffRowGap = 1 } = look;
+  const { backgroundColor, coeffRowGap = 1 } = look;
   const color = groundOf.row(backgroundColor, row);
   const bandColor = groundOf.rowBand(backgroundColor, row);
   const pointsColor = backgroundColor?.[`inputsPointsLine${row + 1}`];
-  const hasLines = border?.scoreLinesHorizontalGap;
-  if (!color && !bandColor && !pointsColor && !hasLines) return null;
+  if (!color && !bandColor && !pointsColor) return null;
 
   const band = { top: ((1 - coeffRowGap) / 2) * height, height: coeffRowGap * height };
   return (
     <View style={[styles.row, { top, height, backgroundColor: color }]}>
-      {(bandColor || hasLines) && (
-        <View style={[styles.row, band, { backgroundColor: bandColor }]}>
-          {hasLines && <BorderView horizontal size="screen" position="top" />}
-          {hasLines && <BorderView horizontal size="screen" position="bottom" />}
-        </View>
-      )}
+      {bandColor && <View style={[styles.row, band, { backgroundColor: bandColor }]} />}
       {pointsColor && (
         <View style={[styles.row, band, { left: layout.widthFirstColumn, backgroundColor: pointsColor }]} />
       )}
@@ -48,9 +42,7 @@ export function RowLines() {
       {rowsOf(sheet).map(({ row, top, height }) => {
         const line = { horizontal: true, size: "screen", left: 0 } as const;
         const edge = top + height;
-        const normal =
-          (border?.scoreLinesHorizontal && !isSkipped(row)) ||
-          border?.scoreLinesHorizontalIndexes?.includes(row);
+        const normal = border?.scoreLinesHorizontal && !isSkipped(row);
         const large =
           (border?.scoreLinesHorizontalLarge && !isSkipped(row)) ||
           border?.scoreLinesHorizontalLargeIndexes?.includes(row);

@@ -13,7 +13,11 @@ import { shipPath } from "./paths";
 import { widthTitles } from "./style";
 
 export const AFeastForOdinSheet = () => (
-  <Template childrenScoresLinesBehind={<Longship />} childrenScoresLinesAhead={<Titles />} />
+  <Template
+    childrenFirstCell={<BorderView horizontal size="100%" position="top" />}
+    childrenScoresLinesBehind={<Longship />}
+    childrenScoresLinesAhead={<Titles />}
+  />
 );
 
 /** Faint, behind the cells of all players. */

@@ -24,7 +24,6 @@ export const style: SpecificStyle = {
   thickness: scale(2),
   border: {
     ...columnLines("", ""),
-    logoTop: true,
     logoBottom: true,
     playersLineBottomThin: true,
     lastLineTopThin: true,

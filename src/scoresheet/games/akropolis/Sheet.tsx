@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useDimensions } from "@/hooks";
-import { colors, u } from "@/theme";
+import { colors, scale, u } from "@/theme";
 import { BorderView } from "../../frame/bars";
+import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { OutlineBox } from "../../pieces/OutlineBox";
@@ -9,7 +10,11 @@ import { useHeaderEdges } from "../../pieces/useHeaderEdges";
 import { KeyBand, keyLength } from "./KeyBand";
 
 export const AkropolisSheet = () => (
-  <Template childrenPlayersLineBehind={<Crossing />} childrenScoresLinesBehind={<LongBand />} />
+  <Template
+    childrenPlayersLineBehind={<Crossing />}
+    childrenScoresLinesBehind={<LongBand />}
+    childrenScoresLinesAhead={<RowLines />}
+  />
 );
 
 /** Of the first column's width: where the upright band stands. */
@@ -85,7 +90,27 @@ function LongBand() {
   );
 }
 
+/** Between the rows and above the totals, on both sides of the band. */
+function RowLines() {
+  const sheet = useSheet();
+  const { widthFirstColumn, heightScoresArray } = sheet.layout;
+  const { thickness = 0 } = sheet.look;
+  // Every second one lies on the row above.
+  const tops = rowsOf(sheet).map(({ row, top }) => (row % 2 === 0 ? top : top - thickness));
+  return [...tops.slice(1), heightScoresArray].map((top) => (
+    <View key={top} style={[styles.rowLine, { top }]}>
+      <View style={{ transform: [{ translateX: -scale(11.5) }] }}>
+        <BorderView horizontal size={widthFirstColumn} top={0} />
+      </View>
+      <View style={{ transform: [{ translateX: widthFirstColumn + scale(4) }] }}>
+        <BorderView horizontal size="screen" top={0} />
+      </View>
+    </View>
+  ));
+}
+
 const styles = StyleSheet.create({
   layer: { ...u.absoluteFill, pointerEvents: "none" },
+  rowLine: { position: "absolute", left: 0, pointerEvents: "none" },
   square: { position: "absolute" },
 });

@@ -1,8 +1,6 @@
 import { c, colors, scale } from "@/theme";
 import type { SpecificStyle } from "../../style/specificStyle";
 
-const moveX = (by: number) => ({ transform: [{ translateX: scale(by) }] });
-
 /** The logo stands on the band; where the line is low, it shrinks for the clear button above it. */
 function logoOnBand(heightPlayerLine: number) {
   const height = scale(21);
@@ -19,23 +17,13 @@ export const style: SpecificStyle = {
   logoImageStyles: logoOnBand,
   refreshButtonStyles: [c.justifyStart, { paddingRight: scale(7.5), paddingTop: scale(1) }],
   thickness: scale(1.5),
-  linesBehind: true,
   borderColor: { light: "#606163" },
   border: {
     extraScrollTopVerticalOthers: true,
-    firstColumnHorizontal: true,
-    noFirstColumnHorizontalIndexes: [0],
     scoreLinesVerticalOthers: true,
-    inputsPointsHorizontal: true,
-    noInputsPointsHorizontalIndexes: [0],
-    finalScoresTop: true,
     lastLineVerticalOthers: true,
     extraScrollBottomVerticalOthers: true,
-    sigmaTop: true,
   },
-  borderInputsPointsHorizontalStyle: () => moveX(4),
-  borderFirstColumnHorizontal: moveX(-11.5),
-  borderFinalScoresTop: moveX(4),
   // The panels of a cell, the figures on them, and the band of keys.
   color1: { light: "#fafafa", dark: "#0a0a0a99" },
   color2: { light: "#e5e5e5", dark: "#525252" },

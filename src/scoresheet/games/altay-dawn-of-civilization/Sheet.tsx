@@ -29,7 +29,7 @@ function Boxes({ style, children }: BoxesProps) {
     <PlayerColumns style={style}>
       {(_, column) => (
         <OutlineBox
-          color={look.borderColorThin}
+          color={look.color4}
           thickness={thicknessThin}
           open={column < players.length - 1 ? "Right" : undefined}
           style={[
@@ -94,7 +94,7 @@ function Rows() {
   return (
     <View style={styles.layer}>
       <OutlineBox
-        color={look.borderColorThin}
+        color={look.color4}
         thickness={thicknessThin}
         open="Left"
         style={[
@@ -113,7 +113,7 @@ function Rows() {
 function RowLines() {
   const sheet = useSheet();
   const { look } = sheet;
-  const line = { borderColor: look.borderColorThin, borderTopWidth: look.thicknessThin };
+  const line = { borderColor: look.color4, borderTopWidth: look.thicknessThin };
   return rowsOf(sheet).map(({ row }) => <View key={row} style={[styles.row, row > 0 && line]} />);
 }
 

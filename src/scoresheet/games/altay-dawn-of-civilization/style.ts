@@ -17,10 +17,11 @@ export const style: SpecificStyle = {
   color1: { light: "#0000001c", dark: "#00000077" },
   color2: { light: "#0000003b", dark: "#00000099" },
   color3: { dark: "#00000033" },
+  // The lines of all boxes.
+  color4: { light: "#312f34", dark: "#a3a3a3" },
   gapHorizontal: gap,
   gapVertical: gap,
   borderColor: { light: "#312f34" },
-  borderColorThin: { light: "#312f34", dark: "#a3a3a3" },
   thickness: scale(3),
   thicknessThin: scale(1.5),
   border: {
@@ -44,7 +45,7 @@ export const style: SpecificStyle = {
       { translateY: ([0.04, 0.01, 0, -0.04, -0.07][row] ?? 0) * height },
     ],
   }),
-  textFinalScoreOtherStyles: (column, _height, widthColumn, numberOfPlayers) => ({
+  textFinalScoreOtherStyles: (column, widthColumn, numberOfPlayers) => ({
     transform: [{ translateX: besideLine(column, widthColumn, numberOfPlayers) }],
   }),
   tab: { light: "#a58501", dark: "#a58501" },

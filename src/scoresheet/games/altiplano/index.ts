@@ -1,5 +1,6 @@
 import { ornament, picture, type ScoreDrawing } from "../../items";
 import type { GameSheet } from "../gameSheet";
+import { AltiplanoSheet } from "./Sheet";
 import { style } from "./style";
 
 /** They stand in the picture of the row above. */
@@ -22,4 +23,5 @@ export const altiplano: GameSheet = {
     picture(require("../../../../assets/games/altiplano/item-8.png"), 0.8, "Warehouse"),
     picture(require("../../../../assets/games/altiplano/item-9.png"), 0.8, "Missions"),
   ],
+  Sheet: AltiplanoSheet,
 };

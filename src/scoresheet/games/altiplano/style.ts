@@ -14,8 +14,6 @@ export const style: SpecificStyle = {
   backgroundColor: { playersLine: veil, oddScoreLinesGap: veil },
   border: {
     ...columnLines("", ""),
-    extraTopVerticalFirst: true,
-    extraTopVerticalOthers: true,
     playersLineTop: true,
     playersLineBottomThin: true,
     scoreLinesHorizontalThin: true,

@@ -1,11 +1,12 @@
 import { picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { AlubariSheet } from "./Sheet";
-import { style } from "./style";
+import { paper, style } from "./style";
 
 export const alubari: GameSheet = {
   style,
   background: require("../../../../assets/games/_shared/background/alubary.jpg"),
+  nameGround: (_, mode) => paper[mode],
   items: [
     picture(require("../../../../assets/games/alubari/item-0.png"), 0.8, "Stations"),
     picture(require("../../../../assets/games/alubari/item-1.png"), 0.8, "Tracks"),

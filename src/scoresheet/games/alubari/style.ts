@@ -1,41 +1,22 @@
 import { c, scale } from "@/theme";
 import type { SpecificStyle } from "../../style/specificStyle";
 
-const radius = scale(8);
-const gap = scale(7);
-const paper = { light: "#fafafa", dark: "#0a0a0a88" };
-const slate = { light: "#546e8e", dark: "#546e8e88" };
+/** Behind names, points and totals. */
+export const paper = { light: "#fafafa", dark: "#0a0a0a88" };
 
 export const style: SpecificStyle = {
   coeffsHeightLines: [1, 0, 1, 1, 1, 1, 1, 1, 1, 1, 0.25],
   bottomOffset: 0.9,
-  borderRadiusFirstColumn: radius,
-  borderRadiusTopPlayersNames: radius,
-  borderRadiusBottomFinalScores: radius,
-  gapVerticalFirstColumn: gap,
-  gapHorizontal: gap,
+  gapHorizontal: scale(7),
   itemsTranslateX: -0.015,
-  lightHeaderShadowLine: true,
-  darkHeaderShadow: true,
-  headerShadowDarkStyles: { height: scale(1.5), transform: [{ translateY: scale(-1.5) }] },
-  backgroundColor: {
-    playersLineOthers: paper,
-    extraScrollTopOthers: paper,
-    items: { light: "#fafafa", dark: "#52525288" },
-    firstScoreColumnLine3: slate,
-    firstScoreColumnLine4: slate,
-    inputsPoints: paper,
-    lastLineOthers: paper,
-  },
+  backgroundColor: { extraScrollTopOthers: paper, inputsPoints: paper },
+  color1: paper,
+  // Behind the pictures; two rows stand out.
+  color2: { light: "#fafafa", dark: "#52525288" },
+  color3: { light: "#546e8e", dark: "#546e8e88" },
   borderColor: { light: "#629784ff", dark: "#629784ff" },
   borderColorSecondary: { light: "#b3b3b3", dark: "#737373" },
-  border: {
-    playersBottom: true,
-    doubleInputsPointsHorizontal: true,
-    doubleLastLineHorizontalTopOthers: true,
-    doubleInputsPointsVertical: true,
-  },
-  borderSecondary: { doubleItems: true },
+  border: { playersBottom: true },
   thickness: scale(1.5),
   modal: "yellow",
   refreshButton: { light: "#7a810a" },

@@ -14,7 +14,6 @@ const paleLavender = { light: "#c1bfe5", dark: "#c1bfe5aa" };
 export const dogLoverStyle: SpecificStyle = {
   heightExtraTop: scale(120),
   heightExtraBottom: scale(80),
-  itemsGroup2ContainerStyles: (heightLine) => ({ justifyContent: "center", gap: 0.03 * heightLine }),
   bottomOffset: 1,
   shadowBorder: { top: true, bottom: true },
   backgroundColor: {

@@ -1,6 +1,7 @@
 import { drawing, picture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { minusPath, totalPath } from "./paths";
+import { DoggerlandSheet } from "./Sheet";
 import { style } from "./style";
 
 export const doggerland: GameSheet = {
@@ -21,4 +22,5 @@ export const doggerland: GameSheet = {
       picture(require("../../../../assets/games/doggerland/row-8.png"), 0.8, "Row"),
     ],
   ],
+  Sheet: DoggerlandSheet,
 };

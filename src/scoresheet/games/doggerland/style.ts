@@ -11,7 +11,6 @@ export const style: SpecificStyle = {
   backgroundImageContentFit: "fill",
   thickness: scale(2),
   bottomOffset: 1,
-  itemsGroup2CoeffHeightScoreLine: [0.25],
   border: { ...columnLines("", ""), playersLineBottom: true, scoreLinesHorizontal: true },
   backgroundColor: {
     ...inOrder("player", [

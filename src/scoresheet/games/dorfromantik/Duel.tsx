@@ -1,6 +1,9 @@
+import { useDimensions } from "@/hooks";
+import { EdgeShadow } from "../../frame/EdgeShadow";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import type { ScoreText } from "../../items";
+import { LinesAboveNames } from "../../pieces/LinesAboveNames";
 import { Glyph, type GlyphName } from "./Glyph";
 
 /** What rows 1 to 7 count: drawn as a piece, and said as a word. */
@@ -15,8 +18,23 @@ export const pieces: { glyph: GlyphName; word: ScoreText }[] = [
 ];
 
 export const DorfromantikTheDuelSheet = () => (
-  <Template childrenItems={[null, ...pieces.map(({ glyph }) => <Piece key={glyph} name={glyph} />)]} />
+  <Template
+    childrenPlayersLineBehind={<HeaderLines />}
+    childrenPlayersLineAhead={<SteadyShadow />}
+    childrenHeaderShadow={null}
+    childrenItems={[null, ...pieces.map(({ glyph }) => <Piece key={glyph} name={glyph} />)]}
+  />
 );
+
+/** Up to the screen's edge. */
+const HeaderLines = () => <LinesAboveNames height={useDimensions().heightScreen} />;
+
+/** By day it lies under the names before anything is scrolled, too. */
+function SteadyShadow() {
+  const { layout, mode } = useSheet();
+  if (mode === "dark") return null;
+  return <EdgeShadow opacity from="top" height={0.2 * layout.heightPlayerLine} style={{ top: "100%" }} />;
+}
 
 function Piece({ name }: { name: GlyphName }) {
   const { layout } = useSheet();

@@ -38,11 +38,9 @@ export const dorfromantikTheDuelStyle: SpecificStyle = {
   borderColor: { light: "#fafafa" },
   border: {
     ...columnLines("", ""),
-    headerVerticals: true,
     playersLineBottom: true,
     scoreLinesHorizontal: true,
   },
-  steadyHeaderShadow: true,
   color1,
   color2,
   color3,

@@ -11,6 +11,7 @@ import { linePath } from "./paths";
 export const FertilitySheet = () => (
   <Template
     childrenPlayersLineAhead={<LinesOfNames />}
+    childrenHeaderShadow={null}
     childrenScoresLinesAhead={<LinesOfRows />}
     childrenLastLineAhead={<LinesOfTotals />}
     childrenTemplateAhead={<Bottom />}

@@ -11,7 +11,6 @@ export const style: SpecificStyle = {
   heightExtraBottom: scale(24),
   bottomOffset: 0.8,
   itemsTranslateX: -0.04,
-  noHeaderShadow: true,
   font: c.fontCinzel.fontFamily,
   fontSizePlayersNames: (numberOfPlayers) => ({ 1: 0.55, 2: 0.5 })[numberOfPlayers] ?? 0.45,
   fontSizeInputsPoints: (numberOfPlayers) => ({ 1: 0.45, 2: 0.4, 3: 0.35 })[numberOfPlayers] ?? 0.3,

@@ -23,16 +23,18 @@ export const fieldsOfGreen: GameSheet = {
   ...sheet,
   style: base,
   items,
-  rows: { 5: fieldGrid({ lines: 2, columns: 3, firstCell: 6 }) },
+  rows: { 5: fieldGrid({ lines: 2, columns: 3, firstCell: 6, lift: 0.01, liftSum: 0.02 }) },
 };
+
+const lifts = { lift: 0.015, liftSum: 0.04 };
 
 export const fieldsOfGreenGrandFair: GameSheet = {
   ...sheet,
   style: grandFair,
   items: [...items, ...labels("fieldsOfGreenGrandFair", ["Attractions", "Awards"])],
   rows: {
-    5: fieldGrid({ lines: 2, columns: 3, firstCell: 8 }),
-    6: fieldGrid({ lines: 2, columns: 2, firstCell: 14 }),
-    7: fieldGrid({ lines: 2, columns: 2, firstCell: 18 }),
+    5: fieldGrid({ lines: 2, columns: 3, firstCell: 8, ...lifts }),
+    6: fieldGrid({ lines: 2, columns: 2, firstCell: 14, ...lifts }),
+    7: fieldGrid({ lines: 2, columns: 2, firstCell: 18, ...lifts }),
   },
 };

@@ -44,8 +44,6 @@ export const base: SpecificStyle = {
   translateYInputsPoints: -0.02,
   fontSizeInputsArray: () => 0.2,
   fontSizeSubtotalParent: points,
-  translateYInputsArray: -0.01,
-  translateYSubtotal: -0.01,
   fontSizeFinalScore: (numberOfPlayers) => (numberOfPlayers <= 2 ? 0.45 : 0.4),
   fontSizeLogo: 0.32,
   itemTextStyle: (heightLineBase) => ({
@@ -77,6 +75,4 @@ export const grandFair: SpecificStyle = {
     ({ 1: 0.47, 2: 0.43, 3: 0.43, 4: 0.42 })[numberOfPlayers] ?? 0.38,
   fontSizeInputsPoints: (numberOfPlayers) => ({ 1: 0.47, 2: 0.47, 5: 0.38 })[numberOfPlayers] ?? 0.4,
   fontSizeFinalScore: (numberOfPlayers) => ({ 1: 0.47, 2: 0.47, 5: 0.38 })[numberOfPlayers] ?? 0.42,
-  translateYInputsArray: -0.015,
-  translateYSubtotal: -0.02,
 };

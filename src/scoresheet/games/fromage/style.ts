@@ -10,6 +10,7 @@ export const brown: SpecificStyle = {
   backgroundImageContentFit: "fill",
   thicknessThin: scale(0.5),
   thickness: scale(1),
+  thicknessLarge: scale(1),
   shadowBorder: { top: 0.1, bottom: 0.1 },
   border: {
     ...columnLines("", "Thin"),
@@ -17,7 +18,7 @@ export const brown: SpecificStyle = {
     scoreLinesHorizontalThin: true,
     // Between what each game has of its own and what both have.
     noScoreLinesHorizontalIndexes: [3],
-    scoreLinesHorizontalIndexes: [3],
+    scoreLinesHorizontalLargeIndexes: [3],
     lastLineTop: true,
   },
   font: c.fontSourceSerif4Light.fontFamily,

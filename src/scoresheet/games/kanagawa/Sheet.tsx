@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { scale } from "@/theme";
+import { colors, scale } from "@/theme";
 import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
@@ -11,6 +11,7 @@ const sea = require("../../../../assets/games/kanagawa/backgroundExtraBottom.jpg
 export const KanagawaSheet = () => (
   <Template
     childrenExtraTop={<Band edge="bottom" picture={mountains} />}
+    childrenPlayersLineAhead={<LineBelowNames />}
     childrenExtraBottom={<Band edge="top" picture={sea} />}
   />
 );
@@ -36,8 +37,17 @@ function Band({ edge, picture }: BandProps) {
   );
 }
 
+/** The heaviest of all lines. */
+function LineBelowNames() {
+  const { look, mode } = useSheet();
+  const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
+  const height = mode === "light" ? scale(4) : scale(3);
+  return <View style={[styles.heavyLine, { height, backgroundColor }]} />;
+}
+
 const styles = StyleSheet.create({
   band: { position: "absolute", left: 0, right: 0, bottom: 0, overflow: "hidden", pointerEvents: "none" },
   picture: { width: "100%", height: "100%" },
+  heavyLine: { position: "absolute", bottom: 0, width: "100%", pointerEvents: "none" },
   strip: { position: "absolute", width: "100%", height: scale(10), backgroundColor: "#0f2b3dcc" },
 });

@@ -12,10 +12,8 @@ export const style: SpecificStyle = {
   thicknessThin: { light: scale(1.5), dark: scale(1) },
   thickness: { light: scale(2), dark: scale(1.5) },
   thicknessLarge: { light: scale(3), dark: scale(2) },
-  thicknessXtraLarge: { light: scale(4), dark: scale(3) },
   border: {
     ...columnLines("Large", "Thin"),
-    playersLineBottomXtraLarge: true,
     scoreLinesHorizontal: true,
   },
   minusKeyboardIndexLines: [2],

@@ -4,13 +4,18 @@ import { language } from "@/core/language";
 import { useStoreCounter } from "@/core/stores";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { dayAndMonth } from "./dayAndMonth";
 
 export const LostRuinsOfArnakSheet = () => (
-  <Template childrenFirstCell={<DateOfGame />} childrenLastLineBehind={<Tablets />} />
+  <Template
+    childrenFirstCell={<DateOfGame />}
+    childrenPlayersLineAhead={<BorderView horizontal large size="screen" position="top" />}
+    childrenLastLineBehind={<Tablets />}
+  />
 );
 
 /** As in a diary of the expedition. */

@@ -13,7 +13,6 @@ export const style: SpecificStyle = {
   itemOtherStyles: () => [undefined, { transform: [{ translateX: scale(1.5) }] }, undefined],
   border: {
     ...columnLines("Large", "Thin"),
-    playersLineTopLarge: true,
     playersLineBottomLarge: true,
     scoreLinesHorizontal: true,
     noScoreLinesHorizontalIndexes: [5],

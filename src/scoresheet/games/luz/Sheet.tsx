@@ -27,9 +27,23 @@ export const LuzSheet = () => (
         <EdgeShadow opacity={0.3} from="top" style={{ top: heightOrnament }} />
       </>
     }
-    childrenExtraRightPlayerLine={<Candles />}
-    childrenScoresLinesExtraRight={[1, 2, 3, 4].map((round) => <Worth key={round} round={round} />)}
-    childrenExtraRightLastLine={<Candles isLast />}
+    childrenPlayersLineBehind={
+      <RightColumn>
+        <Candles />
+      </RightColumn>
+    }
+    childrenScoresLinesAhead={
+      <RightColumn openAt="top">
+        {[1, 2, 3, 4].map((round) => (
+          <Worth key={round} round={round} />
+        ))}
+      </RightColumn>
+    }
+    childrenLastLineAhead={
+      <RightColumn openAt="bottom">
+        <Candles />
+      </RightColumn>
+    }
   />
 );
 
@@ -41,69 +55,57 @@ const candle = ornament(require("../../../../assets/games/luz/subItem-2.png"), 0
 const smokingCandle = ornament(require("../../../../assets/games/luz/subItem-3.png"), 0.9);
 const minusPoints = ornament(require("../../../../assets/games/luz/minusPoints.png"), 0.6);
 
-/** What a bet is worth, by how it went: points that players look up, not type. */
-const Candles = ({ isLast }: { isLast?: boolean }) => (
-  <Columns openAt={isLast ? "bottom" : undefined}>
-    <Picture data={twoCandles} />
-    <Picture data={candle} />
-    <Picture data={smokingCandle} />
-  </Columns>
-);
-
-const Worth = ({ round }: { round: number }) => (
-  <Columns openAt={round === 1 ? "top" : undefined}>
-    <Points>{10 * round}</Points>
-    <Points>{5 * round}</Points>
-    <Picture data={minusPoints} />
-  </Columns>
-);
-
-type ColumnsProps = {
-  /** The edge beyond which their lines go on, where the sheet is pulled past its end. */
+type RightColumnProps = {
+  /** The edge beyond which its lines go on, where the sheet is pulled past its end. */
   openAt?: "top" | "bottom";
   children: ReactNode;
 };
 
-function Columns({ openAt, children }: ColumnsProps) {
+/** What a bet is worth, by how it went: points that players look up, not type. */
+function RightColumn({ openAt, children }: RightColumnProps) {
+  const { widthExtraRight = 0, thicknessLarge = 0 } = useSheet().look;
   const { heightScreen } = useDimensions();
   return (
-    <View style={[u.absoluteFill, styles.columns]}>
+    <View style={[styles.right, { width: widthExtraRight }]}>
       {children}
-      <Lines />
-      {openAt && (
-        <View
-          style={[styles.beyond, { height: heightScreen, [openAt === "top" ? "bottom" : "top"]: "100%" }]}
-        >
-          <Lines />
-        </View>
-      )}
+      <View style={[styles.lines, openAt && { [openAt]: -heightScreen }]}>
+        <BorderView vertical large size="100%" left={-0.25 * thicknessLarge} />
+        {[1, 2].map((third) => (
+          <BorderView key={third} vertical size="100%" left={(third * widthExtraRight) / 3} />
+        ))}
+      </View>
     </View>
   );
 }
 
-function Lines() {
-  const { look, layout } = useSheet();
-  return (
-    <>
-      {[1, 2].map((third) => (
-        <BorderView key={third} vertical size="100%" left={(third * layout.widthExtraRight) / 3} />
-      ))}
-      <BorderView vertical large size="100%" left={-0.25 * (look.thicknessLarge ?? 0)} />
-    </>
-  );
-}
+const Candles = () => (
+  <View style={styles.row}>
+    <Picture data={twoCandles} />
+    <Picture data={candle} />
+    <Picture data={smokingCandle} />
+  </View>
+);
+
+const Worth = ({ round }: { round: number }) => (
+  <View style={[styles.row, { height: useSheet().layout.heightRow(round - 1) }]}>
+    <Points>{10 * round}</Points>
+    <Points>{5 * round}</Points>
+    <Picture data={minusPoints} />
+  </View>
+);
 
 function Points({ children }: { children: number }) {
   const { look, layout, mode } = useSheet();
+  const { widthExtraRight = 0 } = look;
   return (
     <View style={[styles.column, u.centerContent]}>
       <FittedText
-        width={layout.widthExtraRight / 3 - 2 * scale(2)}
+        width={widthExtraRight / 3 - 2 * scale(2)}
         style={[
           c.textCenter,
           {
             fontFamily: look.font,
-            fontSize: Math.min(0.24 * layout.widthExtraRight, 0.4 * layout.heightLineBase),
+            fontSize: Math.min(0.24 * widthExtraRight, 0.4 * layout.heightLineBase),
             color: look.textItems ?? colors[mode].text,
           },
         ]}
@@ -115,12 +117,12 @@ function Points({ children }: { children: number }) {
 }
 
 function Picture({ data }: { data: ScorePicture }) {
-  const { layout } = useSheet();
+  const { look, layout } = useSheet();
   return (
     <View style={[styles.column, u.centerContent]}>
       <ImageCustom
         data={data}
-        widthContainer={layout.widthExtraRight / 3}
+        widthContainer={(look.widthExtraRight ?? 0) / 3}
         heightContainer={layout.heightPlayerLine}
       />
     </View>
@@ -130,7 +132,8 @@ function Picture({ data }: { data: ScorePicture }) {
 const styles = StyleSheet.create({
   top: { bottom: 0 },
   bottom: { top: 0, transform: [{ scaleY: -1 }] },
-  columns: { flexDirection: "row" },
+  right: { position: "absolute", top: 0, right: 0, bottom: 0, pointerEvents: "none" },
+  lines: { position: "absolute", top: 0, bottom: 0, width: "100%" },
+  row: { height: "100%", flexDirection: "row" },
   column: { flex: 1 },
-  beyond: { position: "absolute", width: "100%", pointerEvents: "none" },
 });

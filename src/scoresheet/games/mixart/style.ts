@@ -25,10 +25,8 @@ export const style: SpecificStyle = {
     lastLineTopLarge: true,
   },
   borderSecondary: {
-    firstCellBottomLarge: true,
     firstColumnHorizontal: true,
     noFirstColumnHorizontalIndexes: [0],
-    sigmaTopLarge: true,
   },
   font: c.fontGoodBrush.fontFamily,
   fontSizePlayersNames: (numberOfPlayers) => ({ 1: 0.5, 5: 0.3, 6: 0.25 })[numberOfPlayers] ?? 0.4,

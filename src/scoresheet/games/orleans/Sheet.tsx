@@ -1,12 +1,17 @@
 import { StyleSheet } from "react-native";
 import { scale } from "@/theme";
+import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { Banner } from "./Banner";
 
 export const OrleansSheet = () => (
-  <Template childrenPlayersLineBehind={<NameBanners />} childrenLastLineAhead={<TotalBanners />} />
+  <Template
+    childrenPlayersLineBehind={<NameBanners />}
+    childrenFirstCell={<BorderView horizontal thin size="100%" position="bottom" />}
+    childrenLastLineAhead={<TotalBanners />}
+  />
 );
 
 /** How far the banners reach above the names. */

@@ -19,7 +19,6 @@ export const style: SpecificStyle = {
     playerLineVerticalFirst: undefined,
     playerLineVerticalOthers: undefined,
     playerLineVerticalFirstThin: true,
-    logoBottomThin: true,
     scoreLinesHorizontalThin: true,
     lastLineTop: true,
   },

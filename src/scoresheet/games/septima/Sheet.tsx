@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { colors, scale, sg } from "@/theme";
 import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
+import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { drawing } from "../../items";
@@ -13,6 +14,7 @@ export const SeptimaSheet = () => (
   <Template
     childrenExtraTop={<Ornament style={styles.above} />}
     childrenExtraBottom={<Ornament style={styles.below} />}
+    childrenScoresLinesAhead={<Bands />}
     childrenLastLineBehind={<TotalsFrame />}
   />
 );
@@ -36,6 +38,30 @@ function Ornament({ style }: { style: object }) {
       {line}
     </View>
   );
+}
+
+/** Lines around each row's band, and between the players in it. */
+function Bands() {
+  const sheet = useSheet();
+  const { coeffRowGap = 1, thickness, backgroundColor } = sheet.look;
+  // The first column's shade lies over its lines, too.
+  const shade = {
+    width: sheet.layout.widthFirstColumn,
+    borderTopWidth: thickness,
+    borderBottomWidth: thickness,
+    borderColor: backgroundColor?.firstScoreColumnGap,
+  };
+  return rowsOf(sheet).map(({ row, top, height }) => {
+    const band = { top: top + ((1 - coeffRowGap) / 2) * height, height: coeffRowGap * height };
+    return (
+      <View key={row} style={[styles.band, band]}>
+        <BorderView horizontal size="screen" position="top" />
+        <BorderView horizontal size="screen" position="bottom" />
+        <View style={[styles.shade, shade]} />
+        <PlayerColumns>{() => <BorderView vertical size={band.height} top={0} />}</PlayerColumns>
+      </View>
+    );
+  });
 }
 
 /** Two frames, one in the other, that run on to the right edge of the screen. */
@@ -69,6 +95,8 @@ const styles = StyleSheet.create({
   above: { transform: [{ translateY: -sg.paddingScreenContainer / 2 }] },
   below: { flexDirection: "row-reverse" },
   line: { flex: 1 },
+  band: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
+  shade: { height: "100%", zIndex: 10 },
   outer: {
     position: "absolute",
     right: 0,

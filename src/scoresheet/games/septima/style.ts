@@ -20,9 +20,6 @@ export const style: SpecificStyle = {
     playersLineBottom: true,
     playerLineVerticalFirst: true,
     playerLineVerticalOthers: true,
-    scoreLinesVerticalGapFirst: true,
-    scoreLinesVerticalGapOthers: true,
-    scoreLinesHorizontalGap: true,
   },
   backgroundColor: {
     playersLine: veil,

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { scale, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { Item } from "../../frame/rows/Item";
+import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament, type ScorePicture } from "../../items";
@@ -33,6 +35,8 @@ export const StarshipCaptainsSheet = () => (
   <Template
     childrenTemplateBehind={<StatusBar />}
     childrenExtraTop={<Band />}
+    childrenFirstCell={<LineBelowLogo />}
+    childrenScoresLinesAhead={<PictureLines />}
     childrenItems={[
       undefined,
       undefined,
@@ -71,6 +75,37 @@ function Struts() {
   ));
 }
 
+/** In the first column, short of the next one. */
+function PictureLine({ top }: { top: number }) {
+  const { widthFirstColumn } = useSheet().layout;
+  return (
+    <View style={[styles.pictureLine, { top }]}>
+      <BorderView horizontal secondary large size={widthFirstColumn} top={0} />
+    </View>
+  );
+}
+
+function LineBelowLogo() {
+  const { look, layout } = useSheet();
+  return <PictureLine top={layout.heightPlayerLine - (look.thicknessLarge ?? 0)} />;
+}
+
+/** Between the pictures, and above the total sign. Every second one lies on the row above. */
+function PictureLines() {
+  const sheet = useSheet();
+  const { thicknessLarge = 0 } = sheet.look;
+  return (
+    <>
+      {rowsOf(sheet)
+        .slice(1)
+        .map(({ row, top }) => (
+          <PictureLine key={row} top={row % 2 === 0 ? top : top - thicknessLarge} />
+        ))}
+      <PictureLine top={sheet.layout.heightScoresArray - 0.5 * thicknessLarge} />
+    </>
+  );
+}
+
 function BadgedItem({ row }: { row: number }) {
   const { look, layout } = useSheet();
   const { picture, gap } = badges[row]!;
@@ -90,5 +125,11 @@ const styles = StyleSheet.create({
   statusBar: { position: "absolute", top: 0, width: "100%" },
   band: { position: "absolute", top: 0, width: "100%", height: scale(7) },
   strut: { position: "absolute", top: 0, bottom: 0, width: scale(4) },
+  pictureLine: {
+    position: "absolute",
+    left: 0,
+    transform: [{ translateX: -scale(12.5) }],
+    pointerEvents: "none",
+  },
   badge: { position: "absolute", top: 0, left: 0, borderBottomRightRadius: scale(8) },
 });

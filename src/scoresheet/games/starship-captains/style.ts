@@ -31,13 +31,6 @@ export const style: SpecificStyle = {
     finalScoresTop: true,
     finalScoresBottom: true,
   },
-  borderSecondary: {
-    firstColumnHorizontalLarge: true,
-    noFirstColumnHorizontalIndexes: [0],
-    sigmaTopLarge: true,
-    logoBottomLarge: true,
-  },
-  borderFirstColumnHorizontal: moved(-scale(12.5)),
   backgroundColor: {
     screen: { dark: "#00000044" },
     playersLineEven: { light: "#95d3cd", dark: "#2c757233" },

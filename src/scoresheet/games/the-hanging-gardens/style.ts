@@ -44,7 +44,6 @@ export const style: SpecificStyle = {
   // Clear of the sprigs.
   playerNameViewStyles: () => ({ transform: [{ scaleX: 0.9 }] }),
   fontSizePlayersNames: (numberOfPlayers) => (numberOfPlayers === 5 ? 0.35 : 0.4),
-  lineHeightPlayersNames: 0.8,
   translateYPlayersNames: () => -0.05,
   fontSizeInputsPoints: () => 0.4,
   translateYInputsPoints: 0.03,

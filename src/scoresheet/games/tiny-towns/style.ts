@@ -39,6 +39,8 @@ export const style: SpecificStyle = {
   backgroundColor: {
     screen: { light: night },
     extraScrollTop: { dark: dusk },
+    extraScrollTopEvenGap: { light: cells[0]!.light[0], dark: cells[0]!.dark[0] },
+    extraScrollTopOddGap: { light: cells[0]!.light[1], dark: cells[0]!.dark[1] },
     scrollView: { light: white },
     items: { dark: dusk },
     inputsPointsColumns: { dark: dusk },
@@ -47,7 +49,6 @@ export const style: SpecificStyle = {
     lastLine: { light: white, dark: dusk },
   },
   inputPointsViewStyle: cellColor,
-  extraScrollTopViewStyle: (column, mode) => cellColor(0, column, mode),
   thickness: scale(1.5),
   borderColor: { light: night },
   border: {

@@ -1,3 +1,4 @@
+import { BorderView } from "../../frame/bars";
 import { Template } from "../../frame/Template";
 import { drawing } from "../../items";
 import { BandTitle } from "../../pieces/BandTitle";
@@ -7,5 +8,9 @@ import { ornamentPath } from "./paths";
 const scrolls = drawing(ornamentPath, 253, 34, 0.75);
 
 export const VirtuSheet = () => (
-  <Template childrenExtraTop={<BandTitle title={scrolls} />} childrenPlayersLineBehind={<PlayersFrame />} />
+  <Template
+    childrenExtraTop={<BandTitle title={scrolls} />}
+    childrenPlayersLineBehind={<PlayersFrame />}
+    childrenTemplateAhead={<BorderView horizontal large size="screen" position="bottom" />}
+  />
 );

@@ -26,7 +26,6 @@ export const style: SpecificStyle = {
     playerLineVerticalFirst: false,
     playersLineBottomLarge: true,
     lastLineTopLarge: true,
-    lastLineBottomLarge: true,
   },
   backgroundColor: { extraScrollTop: band, evenScoreLinesGap: band },
   colorTitle: red,

@@ -1,15 +1,19 @@
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { colors, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
+import { rowsOf } from "../../frame/rows/rows";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { behindAll } from "../../frame/useReadable";
+import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { namePath, wafflePath } from "./paths";
 
 export const WaffleTimeSheet = () => (
   <Template
     childrenFirstCell={<Logo />}
     childrenPlayerNameBehind={<Plate />}
+    childrenScoresLinesAhead={<Sides />}
     childrenFinalScoreBehind={<Plate />}
   />
 );
@@ -48,6 +52,25 @@ function Plate() {
         },
       ]}
     />
+  );
+}
+
+/** Lines beside the cells that take points: all but the first and the last. */
+function Sides() {
+  const sheet = useSheet();
+  const { gapHorizontal = 0, thickness = 0 } = sheet.look;
+  const rows = rowsOf(sheet);
+  const { top } = rows[1]!;
+  const line = { vertical: true, top, size: rows.at(-1)!.top - top } as const;
+  return (
+    <PlayerColumns>
+      {() => (
+        <>
+          <BorderView {...line} left={gapHorizontal} />
+          <BorderView {...line} left={sheet.layout.widthColumn - gapHorizontal - thickness} />
+        </>
+      )}
+    </PlayerColumns>
   );
 }
 

@@ -21,7 +21,6 @@ export const style: SpecificStyle = {
   border: {
     playersLineBottom: true,
     lastLineTop: true,
-    inputsPointsVertical: true,
     inputsPointsHorizontal: true,
     noInputsPointsHorizontalIndexes: [0],
   },

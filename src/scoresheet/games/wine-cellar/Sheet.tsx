@@ -1,16 +1,19 @@
 import { StyleSheet, View } from "react-native";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, scale, u } from "@/theme";
+import { BorderDashed } from "../../frame/bars";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament, type ScorePicture } from "../../items";
 import { OrnamentStrip } from "../../pieces/OrnamentStrip";
+import { PlayerColumns } from "../../pieces/PlayerColumns";
 import { useRowText } from "../../pieces/useRowText";
 
 export const WineCellarSheet = () => (
   <Template
     childrenExtraTop={<OrnamentStrip picture={vine} edge="bottom" />}
+    childrenPlayersLineBehind={<NameLines />}
     childrenItems={[
       undefined,
       <LabelledPicture key={1} row={1} picture={wines} />,
@@ -23,6 +26,17 @@ export const WineCellarSheet = () => (
 const vine = ornament(require("../../../../assets/games/wine-cellar/ornamentUp.png"));
 const wines = ornament(require("../../../../assets/games/wine-cellar/item-12.png"));
 const globe = ornament(require("../../../../assets/games/wine-cellar/item-3.png"));
+
+/** Short dashed ones between the names. */
+function NameLines() {
+  const { heightPlayerLine } = useSheet().layout;
+  const margin = scale(9);
+  return (
+    <PlayerColumns>
+      {() => <BorderDashed vertical secondary size={heightPlayerLine - 2 * margin} top={margin} />}
+    </PlayerColumns>
+  );
+}
 
 /** A wine or a country brings points to those who want it. */
 function LabelledPicture({ row, picture }: { row: number; picture: ScorePicture }) {

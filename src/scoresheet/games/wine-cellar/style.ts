@@ -18,11 +18,7 @@ export const style: SpecificStyle = {
   borderColor: { light: "#823615", dark: "#a94914" },
   borderColorSecondary: { light: "#0a0a0a" },
   border: { ...fullGrid, playerLineVerticalFirst: false, playerLineVerticalOthers: false },
-  borderDashed: {
-    strokeDasharray: "2 2",
-    playerLineVerticalFirstSecondary: true,
-    playerLineVerticalOthersSecondary: true,
-  },
+  borderDashed: { strokeDasharray: "2 2" },
   backgroundColor: {
     scoreSheetStatic: { dark: "#00000044" },
     oddScoreLines: { light: "#e78b632e", dark: "#ad35212e" },

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import Svg, { Polygon } from "react-native-svg";
+import { useDimensions } from "@/hooks";
 import { c, colors, scale, u } from "@/theme";
+import { BorderView } from "../../frame/bars";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { ornament } from "../../items";
@@ -14,10 +16,24 @@ const title = ornament(require("../../../../assets/games/wispwood/title.png"), 0
 export const WispwoodSheet = () => (
   <Template
     childrenExtraTop={<BandTitle title={title} paddingBottom={scale(12)} />}
+    childrenPlayersLineBehind={<PlayerLines />}
     childrenEmptyLineTop={<Forests />}
+    childrenScoresLinesAhead={<PlayerLines openAt="top" />}
     childrenFinalScoreBehind={<Plate />}
+    childrenLastLineAhead={<PlayerLines openAt="bottom" />}
   />
 );
+
+/** Beside every player; at an open edge they go on as far as the sheet can be pulled. */
+function PlayerLines({ openAt }: { openAt?: "top" | "bottom" }) {
+  const { look } = useSheet();
+  const { heightScreen } = useDimensions();
+  return (
+    <PlayerColumns style={openAt && { [openAt]: -heightScreen }}>
+      {() => <BorderView vertical thin size="100%" top={0} color={look.color11} />}
+    </PlayerColumns>
+  );
+}
 
 /** The forest grows from round to round. */
 function Forests() {

@@ -1,5 +1,4 @@
 import { c, scale } from "@/theme";
-import { columnLines } from "../../style/lines";
 import type { SpecificStyle } from "../../style/specificStyle";
 
 /** Of the free height of one row, by the number of players. */
@@ -15,10 +14,8 @@ export const style: SpecificStyle = {
   thicknessThin: scale(1),
   borderColor: { light: "#002d58bf", dark: "#d4d4d4" },
   borderColorSecondary: { light: "#3283b280", dark: "#a3a3a3" },
-  borderColorTertiary: { light: "#0a0a0abf", dark: "#d4d4d4" },
   border: { playersLineBottom: true, inputsPointsHorizontal: true, noInputsPointsHorizontalIndexes: [0] },
   borderSecondary: { firstColumnHorizontal: true, noFirstColumnHorizontalIndexes: [0] },
-  borderTertiary: columnLines("Thin", "Thin"),
   backgroundColor: {
     playersLine: { light: "#ffffff1a", dark: "#00000033" },
     scoreSheetDynamic: { light: "#ffffff1a" },
@@ -37,6 +34,8 @@ export const style: SpecificStyle = {
   color8: { light: "#ffffffbb", dark: "#00000066" },
   color9: { light: "#ccd0e4", dark: "#7e7bb0" },
   color10: { light: "#002d58bf", dark: "#262626" },
+  // The lines beside the players.
+  color11: { light: "#0a0a0abf", dark: "#d4d4d4" },
   modal: "blue",
   refreshButton: { light: "#fafafa" },
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(3), paddingLeft: scale(3) }],
