@@ -65,9 +65,7 @@ const useTotals = (cell: number) =>
     currentPlayers.map(({ scores }) => formatNumber(Number(scores[cell]))).join(" "),
   ).split(" ");
 
-/** Of a digit's height, on average. */
-const digitWidth = 0.56;
-/** Beyond it digits look pressed. */
+/** Narrower digits keep the totals larger than the points above them; beyond this they look pressed. */
 const mostSqueezed = 1.3;
 
 /** 0 is not shown. */
@@ -82,14 +80,11 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
   const color = look.textFinalScore ?? colors[mode].text;
   const fontSize = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
   const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
-  const widthFree = widthColumn - 2 * marginInColumn(look);
-  const longest = Math.max(...totals.map(({ length }) => length));
-  // In narrow columns narrower digits keep the totals larger than the points above them.
-  const squeeze = Math.min(mostSqueezed, Math.max(1, (longest * digitWidth * fontSize) / widthFree));
   return (
     <FittedText
-      width={squeeze * widthFree}
+      width={widthColumn - 2 * marginInColumn(look)}
       alike={totals}
+      mostSqueezed={mostSqueezed}
       height={heightLastLine}
       style={[
         c.textCenter,
@@ -98,10 +93,7 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
           fontFamily: look.fontFinalScore ?? look.font,
           fontSize,
           lineHeight: lineHeight && heightLastLine * lineHeight,
-          transform: [
-            { translateY: heightLastLine * (look.translateYFinalScore ?? 0) },
-            { scaleX: 1 / squeeze },
-          ],
+          transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
         },
       ]}
     >
