@@ -1,17 +1,18 @@
 import { useState } from "react";
 import { StyleSheet, type TextLayoutLine } from "react-native";
 import type { FittedTextProps } from "./FittedText.types";
-import { mostLinesOf, shareAmong } from "./fitText";
+import { mostLinesOf, shareAmong, squeezed } from "./fitText";
 import { Text } from "./Text";
 
 /** A text that is drawn smaller where it would not fit its box, and is cut only after that. */
-export function FittedText({ alike, minimumAlikeScale, minimumFontScale, ...props }: FittedTextProps) {
+export function FittedText({ alike, minimumFontScale, ...rest }: FittedTextProps) {
+  const { minimumAlikeScale, mostSqueezed, ...props } = rest;
   const { children, width } = props;
   const isMeasured = width !== undefined && typeof children === "string" && (alike || minimumFontScale);
   return isMeasured ? (
     <MeasuredText
       {...props}
-      {...{ alike, minimumAlikeScale, minimumFontScale }}
+      {...{ alike, minimumAlikeScale, minimumFontScale, mostSqueezed }}
       text={children}
       width={width}
     />
@@ -44,14 +45,21 @@ function MeasuredText({
   text,
   alike = [],
   minimumAlikeScale,
-  minimumFontScale,
+  minimumFontScale = 0,
+  mostSqueezed = 1,
   ...props
 }: MeasuredTextProps) {
   const { width, height = Infinity } = props;
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
-  const [own, ...others] = lines.map((line) => Math.min(1, width / line.width, height / line.height));
-  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
-  const share = own && Math.max(minimumFontScale ?? 0, shareAmong(own, others, minimumAlikeScale));
+  const style = StyleSheet.flatten(props.style) ?? {};
+  const { fontSize = 14 } = style;
+
+  const shareIn = (width: number) => {
+    const [own = 1, ...others] = lines.map((line) => Math.min(1, width / line.width, height / line.height));
+    return Math.max(minimumFontScale, shareAmong(own, others, minimumAlikeScale));
+  };
+  const share = lines.length > 0 && shareIn(mostSqueezed * width);
+  const squeeze = share ? share / shareIn(width) : 1;
 
   return (
     <>
@@ -64,8 +72,9 @@ function MeasuredText({
       </Text>
       <TextInBox
         {...props}
+        width={squeeze * width}
         adjustsFontSizeToFit={!share}
-        style={[props.style, !!share && { fontSize: share * fontSize }]}
+        style={[props.style, !!share && { fontSize: share * fontSize }, squeezed(style, squeeze)]}
       >
         {text}
       </TextInBox>

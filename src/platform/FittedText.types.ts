@@ -12,4 +12,9 @@ export type FittedTextProps = TextProps & {
   alike?: readonly string[];
   /** The smallest share of its size to which it shrinks for their sake; as far as they need when left out. */
   minimumAlikeScale?: number;
+  /**
+   * How many times narrower the letters of one line become, where its width is known, before they shrink; with
+   * `alike`, those of all. Not for texts with a smallest size.
+   */
+  mostSqueezed?: number;
 };

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import { StyleSheet, type Text as SystemText, type TextStyle } from "react-native";
 import type { FittedTextProps } from "./FittedText.types";
-import { fitText, shareAmong, type TextBox } from "./fitText";
+import { fitText, shareAmong, squeezed, type TextBox } from "./fitText";
 import { useLetters } from "./letters.web";
 import { Text } from "./Text";
 import { followRoom } from "./textRoom.web";
@@ -64,18 +64,36 @@ function useFit(style: TextStyle, minimumFontScale = 0) {
 type TextInBoxProps = FittedTextProps & { text: string; width: number };
 
 function TextInBox({ text, width, height, numberOfLines = 1, ...rest }: TextInBoxProps) {
-  const { minimumFontScale, alike = [], minimumAlikeScale, ...props } = rest;
+  const { minimumFontScale, alike = [], minimumAlikeScale, mostSqueezed = 1, ...props } = rest;
   const style = StyleSheet.flatten(props.style) ?? {};
   const fitIn = useFit(style, minimumFontScale);
-  const box = { width, height, numberOfLines };
-  const { fitted, lines, isFitting } = fitIn(text, box);
-  if (alike.length > 0) {
-    const { fontSize: designedSize = 14 } = style;
-    const others = alike.map((other) => fitIn(other, box).fitted.fontSize / designedSize);
-    fitted.fontSize = designedSize * shareAmong(fitted.fontSize / designedSize, others, minimumAlikeScale);
-  }
+
+  const fitAmong = (width: number) => {
+    const box = { width, height, numberOfLines };
+    const fit = fitIn(text, box);
+    if (alike.length > 0) {
+      const { fontSize: designedSize = 14 } = style;
+      const others = alike.map((other) => fitIn(other, box).fitted.fontSize / designedSize);
+      const own = fit.fitted.fontSize / designedSize;
+      fit.fitted.fontSize = designedSize * shareAmong(own, others, minimumAlikeScale);
+    }
+    return fit;
+  };
+  const { fitted, lines, isFitting } = fitAmong(mostSqueezed * width);
+  const squeeze = mostSqueezed > 1 ? fitted.fontSize / fitAmong(width).fitted.fontSize : 1;
+
   return isFitting ? (
-    <Text {...props} style={[props.style, styles.exact, styles.broken, fitted, { width }]}>
+    <Text
+      {...props}
+      style={[
+        props.style,
+        styles.exact,
+        styles.broken,
+        fitted,
+        { width: squeeze * width },
+        squeezed(style, squeeze),
+      ]}
+    >
       {lines.join("\n")}
     </Text>
   ) : (
@@ -91,7 +109,7 @@ function TextInBox({ text, width, height, numberOfLines = 1, ...rest }: TextInBo
 
 /** Without a known width the size follows from what the layout leaves to the text. */
 function TextInLayout({ height, numberOfLines = 1, minimumFontScale, ...rest }: FittedTextProps) {
-  const { alike: _, minimumAlikeScale: __, ...props } = rest;
+  const { alike: _, minimumAlikeScale: __, mostSqueezed: ___, ...props } = rest;
   const ref = useRef<SystemText>(null);
   const isShrunk = useRef(false);
   const style = StyleSheet.flatten(props.style) ?? {};

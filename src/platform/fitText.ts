@@ -1,3 +1,5 @@
+import type { TextStyle } from "react-native";
+
 export type TextBox = {
   width: number;
   /** As high as the lines are when left out. */
@@ -97,6 +99,10 @@ function narrowest(paragraphs: Word[][], numberOfLines: number) {
 /** The share of its size that a text takes among others like it, by the shares at which each would fit. */
 export const shareAmong = (own: number, others: number[], least = 0) =>
   Math.min(own, Math.max(least, Math.min(...others)));
+
+/** What draws a text's letters that many times narrower. */
+export const squeezed = ({ transform = [] }: TextStyle, squeeze: number): TextStyle | false =>
+  squeeze > 1 && typeof transform !== "string" && { transform: [...transform, { scaleX: 1 / squeeze }] };
 
 /** Two letters at least on either side. */
 const hyphenated = /\p{L}{2}-(?=\p{L}{2})/u;

@@ -66,11 +66,9 @@ const useTotals = (cell: number) =>
     currentPlayers.map(({ scores }) => formatNumber(Number(scores[cell]))).join(" "),
   ).split(" ");
 
-/** Of a digit's height, on average. */
-const digitWidth = 0.56;
 /** Of the last line's height: more would touch its edges. */
 const highest = 0.65;
-/** Beyond it digits look pressed. */
+/** Narrower digits keep the totals larger than the points above them; beyond this they look pressed. */
 const mostSqueezed = 1.3;
 
 /** 0 is not shown. */
@@ -87,14 +85,11 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
   const designed = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
   const fontSize = Math.max(designed, Math.min(fontSizePoints, highest * heightLastLine));
   const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
-  const widthFree = widthColumn - 2 * marginInColumn(look);
-  const longest = Math.max(...totals.map(({ length }) => length));
-  // In narrow columns narrower digits keep the totals larger than the points above them.
-  const squeeze = Math.min(mostSqueezed, Math.max(1, (longest * digitWidth * fontSize) / widthFree));
   return (
     <FittedText
-      width={squeeze * widthFree}
+      width={widthColumn - 2 * marginInColumn(look)}
       alike={totals}
+      mostSqueezed={mostSqueezed}
       height={heightLastLine}
       style={[
         c.textCenter,
@@ -103,10 +98,7 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
           fontFamily: look.fontFinalScore ?? look.font,
           fontSize,
           lineHeight: lineHeight && heightLastLine * lineHeight,
-          transform: [
-            { translateY: heightLastLine * (look.translateYFinalScore ?? 0) },
-            { scaleX: 1 / squeeze },
-          ],
+          transform: [{ translateY: heightLastLine * (look.translateYFinalScore ?? 0) }],
         },
       ]}
     >
