@@ -41,16 +41,12 @@ export function Sign({ sign, zone, height, color, fontSize, fontFamily, ...style
     paddingRight: marginRight = paddingHorizontal,
     ...textStyle
   } = StyleSheet.flatten(styles.textStyle) ?? {};
+  const tone = readable(color ?? colors[mode].text, { zone }, textStyle.fontSize ?? fontSize);
   return (
     <FittedText
       width={layout.widthFirstColumn - 2 * scale(3) - Number(marginLeft) - Number(marginRight)}
       height={height}
-      style={[
-        c.textCenter,
-        { fontSize, fontFamily, color: readable(color ?? colors[mode].text, { zone }, fontSize) },
-        { marginLeft, marginRight },
-        textStyle,
-      ]}
+      style={[c.textCenter, { fontSize, fontFamily, color: tone }, { marginLeft, marginRight }, textStyle]}
     >
       {textOf(sign)}
     </FittedText>

@@ -36,3 +36,19 @@ test.each([
   if (look === above) expect(top + share * logo.height).toBeLessThanOrEqual(cell.height);
   else expect(left + share * logo.width).toBeLessThanOrEqual(cell.width);
 });
+
+test("a picture that its sheet has moved and shrunk itself stays clear of the icon and in its cell, too", () => {
+  const moved = 6;
+  const scaled = 0.8;
+  const look: Look = {
+    ...above,
+    logoImageStyles: () => ({ transform: [{ translateY: moved }, { scale: scaled }] }),
+  };
+  for (const height of [3.5 * reach, 3 * reach, 2 * reach]) {
+    const { y, share } = logoPlace(look, { width: 100, height }, logo);
+    const middle = height / 2 + y + share * moved;
+    const half = (share * scaled * logo.height) / 2;
+    expect(middle - half).toBeGreaterThanOrEqual(reach - 0.01);
+    expect(middle + half).toBeLessThanOrEqual(height);
+  }
+});

@@ -5,6 +5,7 @@ import type { PlayerRecord } from "@/core/records";
 import { useStoreCounter } from "@/core/stores";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, u } from "@/theme";
+import { useFontSizePoints } from "../../cells/useFontSizePoints";
 import { groundOf } from "../../style/grounds";
 import { ColumnBars } from "../bars";
 import { ColumnTint } from "../ColumnTint";
@@ -65,6 +66,8 @@ const useTotals = (cell: number) =>
     currentPlayers.map(({ scores }) => formatNumber(Number(scores[cell]))).join(" "),
   ).split(" ");
 
+/** Of the last line's height: more would touch its edges. */
+const highest = 0.65;
 /** Narrower digits keep the totals larger than the points above them; beyond this they look pressed. */
 const mostSqueezed = 1.3;
 
@@ -73,12 +76,14 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
   const { look, layout, mode } = useSheet();
   const { heightLastLine, widthColumn, numberOfPlayers } = layout;
   const readable = useReadable();
+  const fontSizePoints = useFontSizePoints();
   const total = useCell(playerUuid, layout.numberOfInputLines);
   const totals = useTotals(layout.numberOfInputLines);
   if (!total) return null;
 
   const color = look.textFinalScore ?? colors[mode].text;
-  const fontSize = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
+  const designed = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
+  const fontSize = Math.max(designed, Math.min(fontSizePoints, highest * heightLastLine));
   const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
   return (
     <FittedText

@@ -17,7 +17,7 @@ export function Kinds({ pad, playerUuid, height, widthTitle, widthKind, widthTot
         <View style={[styles.crown, { top: 0.26 * height, bottom: 0.06 * height }]}>
           <Glyph name="crown" width={widthTitle - 2 * margin} height={0.68 * height} />
         </View>
-        <View style={[styles.crown, { top: heightButton, bottom: 0 }]}>
+        <View style={[styles.crown, { top: 0.32 * height, bottom: 0 }]}>
           <InputPoints
             playerUuid={playerUuid}
             indexLine={pad.cells.campaign}
