@@ -11,6 +11,13 @@ test.each<[string, string, TextBox, number, string[]]>([
   ["only where a line ends", "Total score", { width: 110, numberOfLines: 2 }, 20, ["Total score"]],
   ["words stay whole", "Extrapoints", { width: 55, numberOfLines: 2 }, 10, ["Extrapoints"]],
   ["but for a hyphen", "Extra-points", { width: 60, numberOfLines: 2 }, 20, ["Extra-", "points"]],
+  [
+    "after any of its hyphens",
+    "End-of-round goals",
+    { width: 35, numberOfLines: 3 },
+    10,
+    ["End-of-", "round", "goals"],
+  ],
   ["if it helps much", "Extra-points", { width: 114, numberOfLines: 2 }, 19, ["Extra-points"]],
   ["no last number alone", "Shop 2 / Bay 3", { width: 120, numberOfLines: 2 }, 20, ["Shop 2 /", "Bay 3"]],
   ["one line where two are too high", "To be", { width: 25, height: 12, numberOfLines: 2 }, 10, ["To be"]],

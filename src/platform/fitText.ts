@@ -107,7 +107,7 @@ export const squeezed = ({ transform = [] }: TextStyle, squeeze: number): TextSt
 /** Two letters at least on either side. */
 const hyphenated = /\p{L}{2}-(?=\p{L}{2})/u;
 
-const partsOf = (word: string) => word.match(/.+?\p{L}{2}-(?=\p{L}{2})|.+/gsu) ?? [word];
+const partsOf = (word: string) => word.match(/.*?\p{L}{2}-(?=\p{L}{2})|.+/gsu) ?? [word];
 
 /** How much larger letters must become for a word to be broken after its hyphen. */
 const worthABreak = 1.1;

@@ -453,6 +453,7 @@ export const plainSheets: Record<string, PlainSheet> = {
     main: ["#82aad8", "#5174bf", "#4763ae", "#252c46"],
     accent: ["#b0c736", "#7a8d23", "#21280b"],
     modal: "green",
+    labelLines: 4,
   },
   neom: {
     section: "neom",

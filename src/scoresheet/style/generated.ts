@@ -18,6 +18,8 @@ export type PlainSheet = {
   modal: PlayerColor;
   minusRows?: number[];
   threeDigits?: number[];
+  /** On how many lines a label can stand: sentences need more than names. */
+  labelLines?: number;
 };
 
 export const plainSheet = (sheet: PlainSheet): GameSheet => ({
@@ -64,7 +66,7 @@ export function generateScoreSheet(sheet: Omit<PlainSheet, "section">): Specific
     threeDigitsInputPointsIndexLines: sheet.threeDigits,
     modal: sheet.modal,
     widthFirstColumn: () => scale(100),
-    itemTextNumberOfLines: () => 3,
+    itemTextNumberOfLines: () => sheet.labelLines ?? 3,
     shadowBorder: { top: true, bottom: true },
     thickness: { light: scale(1.25), dark: scale(1.25) },
     thicknessLarge: { light: scale(2), dark: scale(2) },

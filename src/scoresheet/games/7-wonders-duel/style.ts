@@ -60,14 +60,20 @@ export const duelStyle = (rows: RowName[]): SpecificStyle => ({
   fontSizeInputsPoints: () => 0.6,
   fontSizeLogo: 0.45,
   logoStyles: () => ({ transform: [{ translateY: -2.5 }] }),
-  itemTextStyle: (heightLineBase, row, mode) =>
-    rows[row] === "Total"
-      ? {
-          fontSize: 0.45 * heightLineBase,
-          color: colors[mode].textWhite,
-          fontFamily: c.fontArchivoCondensedBold.fontFamily,
-        }
-      : { fontSize: Math.max(0.32 * heightLineBase, scale(11)) },
+  itemTextStyle: (heightLineBase, row, mode) => {
+    const name = rows[row];
+    if (name === "Total")
+      return {
+        fontSize: 0.45 * heightLineBase,
+        color: colors[mode].textWhite,
+        fontFamily: c.fontArchivoCondensedBold.fontFamily,
+      };
+    const isOnDeepColor = name === "MilitarySupremacy" || name === "ScientificSupremacy";
+    return {
+      fontSize: Math.max(0.32 * heightLineBase, scale(11)),
+      ...(isOnDeepColor && { color: colors[mode].textWhite }),
+    };
+  },
   font: c.fontArchivoCondensedBold.fontFamily,
   fontItemsText: c.fontArchivoCondensedMedium.fontFamily,
   fontInputsPoints: c.fontArchivoCondensedSemiBold.fontFamily,

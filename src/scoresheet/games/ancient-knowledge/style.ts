@@ -41,7 +41,7 @@ export const style: SpecificStyle = {
   modal: "teal",
   refreshButtonStyles: [c.justifyStart, { transform: [{ translateY: -scale(2) }] }],
   refreshButton: { light: "#a6b29e", dark: "#113f46fd" },
-  textPlayersNames: { light: "#125460", dark: "#116c79" },
+  textPlayersNames: { light: "#125460", dark: "#2c9dad" },
   sigma: { light: "#d3b80a", dark: "#d3b80a" },
   sigmaImageStyles: { transform: [{ translateX: -scale(1) }] },
   textFinalScore: { light: twColors.neutral[900], dark: twColors.neutral[300] },

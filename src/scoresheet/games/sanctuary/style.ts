@@ -28,7 +28,7 @@ export const style: SpecificStyle = {
   modal: "teal",
   refreshButtonStyles: [c.justifyStart, { paddingTop: scale(7) }],
   refreshButton: { light: "#22aaaa" },
-  textPlayersNames: { light: "#184749", dark: "#186a6d" },
+  textPlayersNames: { light: "#184749", dark: "#36a0a4" },
   textInputPoints: { light: "#1a1a1abf" },
   textFinalScore: { light: "#1a1a1a" },
   sigma: { light: "#1a1a1a", dark: colors.dark.text },

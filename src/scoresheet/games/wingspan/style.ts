@@ -52,6 +52,8 @@ const edition = ({ groupStarts, earth, darkEarth, letters, lines }: Edition): Sp
     lineHeight: lines * heightLineBase,
     textAlign: "left",
   }),
+  // "End-of-round goals" is as large as the others on three.
+  itemTextNumberOfLines: (row) => (row === 2 ? 3 : 2),
   itemViewStyle: () => ({ paddingLeft: widthGroups + scale(4), paddingRight: scale(3) }),
   fontSizePlayersNames: () => 0.5,
   translateYPlayersNames: () => -0.02,
@@ -78,7 +80,7 @@ export const wingspanStyle: SpecificStyle = {
 
 export const wingspanAsiaStyle: SpecificStyle = {
   ...edition({ ...chestnut, groupStarts: [3], letters: 0.26, lines: 0.28 }),
-  itemTextNumberOfLines: (row) => (row === 6 ? 3 : 2),
+  itemTextNumberOfLines: (row) => ({ 2: 3, 6: 4 })[row] ?? 2,
   modal: "pink",
   refreshButton: { light: "#aa6958" },
   tab: { light: "#3371ac", dark: "#26527e" },
