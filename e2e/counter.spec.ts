@@ -19,6 +19,7 @@ import {
   points,
   pullDown,
   score,
+  secondTapIsOver,
   startGame,
   stored,
   tab,
@@ -239,8 +240,7 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await points(page, "+5", "Ada").tap();
   await expect(page.getByText("Resume Game?")).toBeVisible();
   await answer(page, "No");
-  // What touches the cards sooner may be the second tap on the answer.
-  await page.waitForTimeout(500);
+  await secondTapIsOver(page);
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");

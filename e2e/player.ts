@@ -145,6 +145,9 @@ export const expectAboveKeyboard = async (field: Locator) => {
     .toBeLessThan(bar.y);
 };
 
+/** A new counter, or what a dialog lay over, takes no press at first. Playwright would try again, and scroll for it. */
+export const secondTapIsOver = (page: Page) => page.waitForTimeout(500);
+
 /* New games */
 
 export const startGame = async (page: Page, players: string[]) => {
@@ -153,8 +156,7 @@ export const startGame = async (page: Page, players: string[]) => {
     await page.getByPlaceholder(`Player ${index + 1} Name?`).fill(name);
   }
   await button(page, "Let's Start!").tap();
-  // The counter takes no press at first. Playwright would try again, and scroll the cards for it.
-  await page.waitForTimeout(500);
+  await secondTapIsOver(page);
 };
 
 /* The counter */

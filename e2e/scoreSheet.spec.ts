@@ -29,6 +29,7 @@ test("friends count a published game on its own sheet", async ({ page }) => {
 
   // The fields follow one another down a player's column.
   await field("Stages of your Wonder", "Ada").tap();
+  await expect(field("Stages of your Wonder", "Ada")).toBeFocused();
   await page.keyboard.press("Tab");
   await expect(field("Cat pawn", "Ada")).toBeFocused();
 

@@ -9,6 +9,7 @@ import {
   hold,
   openWith,
   score,
+  secondTapIsOver,
   stored,
   tab,
   test,
@@ -25,6 +26,7 @@ test("three friends pick their game and start, however often they press", async 
   await button(page, "Show explanations for this field.").first().tap();
   await button(page, "Agricola™").tap();
   await expect(page.getByPlaceholder("Game Name?")).toHaveValue("Agricola™");
+  await secondTapIsOver(page);
 
   const launch = (await button(page, "Let's Start!").boundingBox())!;
   await page.touchscreen.tap(launch.x + 10, launch.y + 10);

@@ -38,6 +38,12 @@ test("the first start opens on a new game, and every address opens its screen", 
   }
 });
 
+test("a font that a weak network never brings keeps nobody waiting", async ({ page }) => {
+  await page.route(/Geist-Bold/, () => {});
+  await page.goto("/");
+  await expect(heading(page, "New Game")).toBeVisible();
+});
+
 test("a game of the first version is still there, and can be played on", async ({ page }) => {
   const { charts, handedness, vibration } = defaultGlobalSettings;
   const { gameNameValue, numberOfPlayersValue, rankingCriterionValue, ...later } = defaultCounterSettings;

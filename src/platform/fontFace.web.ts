@@ -6,9 +6,15 @@ function createFace(name: string, source: FontSource) {
   return new FontFace(name, `url(${JSON.stringify(address)})`);
 }
 
+/** In milliseconds: whoever waits for a face any longer is better served with plain letters until it comes. */
+const longestWait = 5000;
+
 /** Makes a face usable under a family name. */
 export async function loadFontFace(name: string, source: FontSource) {
-  document.fonts.add(await createFace(name, source).load());
+  const added = createFace(name, source)
+    .load()
+    .then((face) => document.fonts.add(face));
+  await Promise.race([added, new Promise((resolve) => setTimeout(resolve, longestWait))]);
 }
 
 /** Lets a face be fetched by the first text that needs it, which is drawn when it is there. */
