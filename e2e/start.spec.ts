@@ -85,6 +85,8 @@ test("preferences, default players and default settings outlast a restart", asyn
   await page.getByPlaceholder("4", { exact: true }).fill("3");
   await button(page, "Highest Score Wins").tap();
   await tab(page, "New Game").tap();
+  await expect(page.getByPlaceholder("Number of Players? (3)")).toBeVisible();
+  await expect(button(page, "Lowest Score Wins")).toBeVisible();
 
   await page.reload();
   await expect(page.getByPlaceholder("Number of Players? (3)")).toBeVisible();

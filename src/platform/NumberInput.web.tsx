@@ -8,8 +8,10 @@ const selectedByTaps = {
   onClick: ({ currentTarget: field }: FieldEvent) => {
     const { value } = field;
     field.select();
-    // Some browsers place the caret only after the click. What was typed by then stays.
-    setTimeout(() => field.value === value && field.select());
+    // Some browsers place the caret only after the click. Whoever has typed or gone on by then isn't called back.
+    setTimeout(() => {
+      if (document.activeElement === field && field.value === value) field.select();
+    });
   },
 } as TextInputProps;
 
