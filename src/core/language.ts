@@ -1,17 +1,20 @@
 import { preferredLocales, setPageLanguage } from "@/platform/device";
+import type { TextKey } from "@/translations";
 import { atFirstUse } from "./atFirstUse";
 import { forcedLocale } from "./switches";
-import { chooseLanguage, translator } from "./translation";
+import { chooseLanguage, numberLocale, translator } from "./translation";
 
-/** The language of this run's texts; dates, numbers and the games' names follow it. */
-export const language = chooseLanguage(preferredLocales(), forcedLocale);
+const locales = preferredLocales();
+
+/** The language of this run's texts; dates and the games' names follow it. */
+export const language = chooseLanguage(locales, forcedLocale);
 
 setPageLanguage(language);
 
 const texts = translator(language);
 
 /** The text of a dotted key in the user's language, with its "%{name}" places filled in. */
-export const { t } = texts;
+export const t: (key: TextKey, parameters?: Parameters<typeof texts.t>[1]) => string = texts.t;
 
 /** Nothing is drawn before; English needs no waiting. */
 export const textsLoaded = texts.loaded;
@@ -28,12 +31,12 @@ export const compareTexts = (a: string, b: string) =>
 /** Typed points have them on every device, so all numbers and dates do. */
 export const latinDigits = { numberingSystem: "latn" } as const;
 
-const digits = atFirstUse(() => new Intl.NumberFormat(language, latinDigits));
+const numbers = atFirstUse(() => new Intl.NumberFormat(numberLocale(locales, language), latinDigits));
 /** A number with its digits grouped. */
-export const formatNumber = (value: number) => digits().format(value);
+export const formatNumber = (value: number) => numbers().format(value);
 
 /** Between whole and fraction, as this user types it. */
-export const decimalSign = atFirstUse(() => (1.5).toLocaleString(language, latinDigits).charAt(1));
+export const decimalSign = atFirstUse(() => formatNumber(1.5).charAt(1));
 
 /** Whether the language is written in a script whose long texts are cut without regard to words. */
 export const isCJKHT = ["ja", "ko", "zh-CN", "zh-TW", "hi", "th"].includes(language);

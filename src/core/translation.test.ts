@@ -1,4 +1,4 @@
-import { chooseLanguage, translator } from "./translation";
+import { chooseLanguage, numberLocale, translator } from "./translation";
 
 jest.mock("@/translations", () => ({
   catalogues: {
@@ -32,6 +32,19 @@ test.each([
   const second = { languageTag: "fr-FR", languageCode: "fr" };
   expect(chooseLanguage([{ languageTag, languageCode }, second])).toBe(language);
 });
+
+test.each([
+  ["es-MX", "es", "es", "es-MX"],
+  ["nb-NO", "nb", "no", "nb-NO"],
+  // Its texts are English, and so are the numbers among them.
+  ["af-ZA", "af", "en", "en"],
+  ["de-CH", "de", "fr", "fr"],
+])(
+  "a device set to %s (%s), with texts in %s, writes numbers as in %s",
+  (tag, languageCode, language, locale) => {
+    expect(numberLocale([{ languageTag: tag, languageCode }], language)).toBe(locale);
+  },
+);
 
 test("a device without languages speaks English, and a forced language goes before all", () => {
   expect(chooseLanguage([])).toBe("en");

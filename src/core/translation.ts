@@ -5,13 +5,18 @@ type Locale = { languageTag: string; languageCode: string | null };
 
 /** The language with texts for the user's favourite locale: English where it has none. */
 export function chooseLanguage([favourite]: Locale[], forced = ""): string {
-  const code = forced || codeOf(favourite);
-  const language = sameTexts[code] ?? code;
+  const language = textsOf(forced || codeOf(favourite));
   return language in catalogues ? language : "en";
 }
 
+/** Whose numbers to write: those of the user's own country, unless the texts are in another language than the user's. */
+export const numberLocale = ([favourite]: Locale[], language: string): string =>
+  favourite?.languageCode && textsOf(codeOf(favourite)) === language ? favourite.languageTag : language;
+
 // Phones name the two written forms of Norwegian, not the language, and older ones Indonesian by its old code.
 const sameTexts: Record<string, string> = { nb: "no", nn: "no", in: "id", zh: "zh-CN" };
+
+const textsOf = (code: string) => sameTexts[code] ?? code;
 
 function codeOf(locale?: Locale) {
   if (!locale) return "en";

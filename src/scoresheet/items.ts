@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
 import { t } from "@/core/language";
 import { sizeOfPicture } from "@/platform/pictureSize";
+import type { GameSection, TextIn, TextKey } from "@/translations";
 
 /** Something small that a sheet shows: the label of a row, the logo, the total sign, an ornament. */
 export type ScoreItem = ScoreText | ScorePicture | ScoreDrawing;
@@ -8,7 +9,7 @@ export type ScoreItem = ScoreText | ScorePicture | ScoreDrawing;
 export type ScoreText = { type: "text" } & (
   | {
       /** Of a text in the user's language. */
-      key: string;
+      key: TextKey;
     }
   | {
       /** The same in every language. */
@@ -17,7 +18,7 @@ export type ScoreText = { type: "text" } & (
 );
 
 /** A word of the game's own, by its section and name among the games' texts. */
-export const word = (key: string): ScoreText => ({ type: "text", key: `Games.${key}` });
+export const word = (key: TextIn<"Games">): ScoreText => ({ type: "text", key: `Games.${key}` });
 
 export const textOf = (text: ScoreText) => ("key" in text ? t(text.key) : text.content);
 
@@ -27,7 +28,7 @@ type Proportions = {
   /** The share of the room that it takes once fitted; more than 1 reaches beyond. */
   coeff?: number;
   /** Key of the words that a screen reader says for it, where it labels a row. */
-  label?: string;
+  label?: TextKey;
 };
 
 export type ScorePicture = { type: "raster"; src: ImageSourcePropType } & Proportions;
@@ -50,11 +51,13 @@ export type RowItem = ScoreItem | ScoreItem[];
 export type ScoreItemList = RowItem[];
 
 /** Rows labelled with texts of the game's own section. */
-export const labels = (game: string, names: string[]): ScoreText[] =>
-  names.map((name) => word(`${game}.${name}`));
+export const labels = <Game extends GameSection>(
+  game: Game,
+  names: readonly TextIn<`Games.${Game}`>[],
+): ScoreText[] => names.map((name) => ({ type: "text", key: `Games.${game}.${name}` as TextKey }));
 
 /** A row labelled with a picture, and with a word among the texts for rows that a screen reader says. */
-export const picture = (src: ImageSourcePropType, coeff: number, rowName: string): ScorePicture => ({
+export const picture = (src: ImageSourcePropType, coeff: number, rowName: TextIn<"Rows">): ScorePicture => ({
   ...ornament(src, coeff),
   label: `Rows.${rowName}`,
 });
@@ -65,5 +68,5 @@ export const drawing = (
   width: number,
   height: number,
   coeff = 1,
-  rowName?: string,
+  rowName?: TextIn<"Rows">,
 ): ScoreDrawing => ({ type: "vector", path, width, height, coeff, label: rowName && `Rows.${rowName}` });

@@ -1,6 +1,6 @@
-import type { TranslationCatalogue } from "./catalogue";
+import type { GameSection, TextIn, TextKey, TranslationCatalogue } from "./catalogue";
 
-export type { TranslationCatalogue };
+export type { GameSection, TextIn, TextKey, TranslationCatalogue };
 
 /** The texts of each language but English, loaded where the language is in force. */
 export const catalogues = {

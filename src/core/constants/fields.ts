@@ -1,17 +1,18 @@
 import type { CounterSettings, DataToDisplay, FieldName } from "@/core/records";
+import type { TextIn } from "@/translations";
 import { limits } from "./settings";
 
 /** One optional field of the game forms. */
 export type FieldInfo = {
-  slug: string;
+  slug: TextIn<"defaultSettings"> | TextIn<"InputText">;
   /** The setting that the field edits, if it is exactly one. */
   nameValue: keyof CounterSettings | "notApplicable";
   /** What shows or hides the field. */
   nameField: FieldName;
   /** Missing for fields drawn by a control of their own. */
   category?: "text" | "boolean";
-  placeholderTrueSlug?: string;
-  placeholderFalseSlug?: string;
+  placeholderTrueSlug?: TextIn<"ControllerBoolean">;
+  placeholderFalseSlug?: TextIn<"ControllerBoolean">;
   /** Whether games of one and of two players have the field; larger games have every one. */
   onePlayer: boolean;
   twoPlayers: boolean;
@@ -222,7 +223,7 @@ export const fieldsInfos: FieldInfo[] = [
 ];
 
 /** One series of the charts screen. */
-export type PlayerDataEntry = { label: string; slug: DataToDisplay };
+export type PlayerDataEntry = { label: TextIn<"strokedText">; slug: DataToDisplay };
 
 export const playerData: PlayerDataEntry[] = [
   { label: "Scores", slug: "scores" },

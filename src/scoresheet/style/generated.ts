@@ -1,16 +1,19 @@
 import type { PlayerColor } from "@/core/records";
 import { c, colors, scale } from "@/theme";
+import type { GameSection, TextIn } from "@/translations";
 import type { GameSheet } from "../games/gameSheet";
 import { labels } from "../items";
 import { columnLines } from "./lines";
 import type { SpecificStyle } from "./specificStyle";
 import { columnTints } from "./zones";
 
+/** A game's section of the texts, and in it the rows' labels. */
+type SheetLabels = {
+  [Game in GameSection]: { section: Game; labels: readonly TextIn<`Games.${Game}`>[] };
+}[GameSection];
+
 /** A sheet in the shared look, told apart by its rows and two hues. */
-export type PlainSheet = {
-  /** The game's section of the texts, and in it the rows' labels. */
-  section: string;
-  labels: string[];
+export type PlainSheet = SheetLabels & {
   /** From light to dark: first column, lines, clear-all icon, labels. */
   main: [string, string, string, string];
   /** From light to dark: the counter tab in light and in dark mode, what stands on it. */

@@ -4,6 +4,7 @@ import { t } from "@/core/language";
 import { useStoreGlobalSettings, useStoreTooltipsCharts } from "@/core/stores";
 import { handlePressNextTooltipCharts, type ScreenMetrics, useDimensions, useOrientation } from "@/hooks";
 import { scale } from "@/theme";
+import type { TextIn } from "@/translations";
 import { widthLegend } from "./legend/widthLegend";
 
 type Place = (screen: ScreenMetrics, isPortrait: boolean) => TooltipPlacement;
@@ -20,7 +21,7 @@ const overChart: Place = (screen, isPortrait) => {
   };
 };
 
-const steps: { slug: string; place: Place }[] = [
+const steps: { slug: TextIn<"Tooltip.charts">; place: Place }[] = [
   { slug: "curveShape", place: (screen) => underHeader(screen, scale(53)) },
   { slug: "dataToDisplay", place: (screen) => underHeader(screen, scale(17)) },
   { slug: "displayInstantValue", place: overChart },

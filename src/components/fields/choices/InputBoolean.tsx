@@ -25,7 +25,7 @@ export function InputBoolean({ field, autoSave, disabled, animDisabled }: InputB
   return (
     <FieldContainer isWrong={useIsWrong(name)} disabled={disabled} animDisabled={animDisabled}>
       <ChoiceRow
-        caption={t(`ControllerBoolean.${captionSlug}`)}
+        caption={t(`ControllerBoolean.${captionSlug!}`)}
         icon={<Icons value={setting.value} />}
         help={name === "durationCalculationValue" && <HelpIcon nameValue={name} hasIcon={field.hasIcon} />}
         change={() => setting.onChange(!setting.value)}

@@ -28,7 +28,7 @@ export function SquareDiceButton({ die, numberOfDices, onPress, disabled }: Squa
       accessible={changes}
       tabIndex={changes ? 0 : -1}
       accessibilityRole={changes ? "button" : undefined}
-      accessibilityLabel={changes ? t(`a11y.SquareDiceButton.${badge}Die`) : ""}
+      accessibilityLabel={badge && changes ? t(`a11y.SquareDiceButton.${badge}Die`) : ""}
       style={({ pressed }) => [fieldStyles.square, { opacity: pressed && changes ? 0.8 : 1 }]}
     >
       <View style={[fieldStyles.face, { borderColor: theme.borderBlack, backgroundColor: theme.iconDice }]}>

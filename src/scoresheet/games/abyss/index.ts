@@ -1,11 +1,12 @@
+import type { TextIn } from "@/translations";
 import { labels } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { abyssStyle } from "./style";
 
-const base = ["Locations", "Lords", "AffiliatedAllies", "MonsterTokens"];
+const base = ["Locations", "Lords", "AffiliatedAllies", "MonsterTokens"] as const;
 
 /** The more rows, the lower the bands above and below them. */
-const abyssSheet = (added: string[], bands: [top: number, bottom: number]): GameSheet => ({
+const abyssSheet = (added: TextIn<"Games.abyss">[], bands: [top: number, bottom: number]): GameSheet => ({
   style: abyssStyle(bands),
   items: labels("abyss", [...base, ...added]),
 });

@@ -1,3 +1,4 @@
+import type { TextIn } from "@/translations";
 import { triangleCell } from "../../cells/triangleCell";
 import { labels, word } from "../../items";
 import type { SpecificStyle } from "../../style/specificStyle";
@@ -5,7 +6,7 @@ import type { GameSheet } from "../gameSheet";
 import { agricolaStyle, labelStyle } from "./style";
 
 /** The rows between two lines belong together. */
-const agricolaSheet = (groups: string[][], own: SpecificStyle): GameSheet => {
+const agricolaSheet = (groups: TextIn<"Games.agricola">[][], own: SpecificStyle): GameSheet => {
   const rows = groups.flat();
   return {
     style: { ...agricolaStyle(groups), ...own },

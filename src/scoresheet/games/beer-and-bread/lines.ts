@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import type { TextIn } from "@/translations";
 import { picture, type ScorePicture } from "../../items";
 
 export type Line = {
@@ -11,7 +12,7 @@ export type Line = {
 
 const line =
   (isSum: boolean) =>
-  (cell: number, ground: Line["ground"], src: ImageSourcePropType, word: string): Line => ({
+  (cell: number, ground: Line["ground"], src: ImageSourcePropType, word: TextIn<"Rows">): Line => ({
     cell,
     label: picture(src, 0.8, word),
     ground,

@@ -1,4 +1,5 @@
 import { t } from "@/core/language";
+import type { TextIn } from "@/translations";
 import { Blank } from "../../cells/Subtotal";
 import type { GameSheet } from "../gameSheet";
 
@@ -13,7 +14,7 @@ export type ScoringRow = {
   levels?: Level[];
 };
 
-const row = (points: Points[], name: string, levels?: Level[]): ScoringRow => ({
+const row = (points: Points[], name: TextIn<"Games.beyondTheSun">, levels?: Level[]): ScoringRow => ({
   points,
   text: t(`Games.beyondTheSun.${name}`),
   levels,

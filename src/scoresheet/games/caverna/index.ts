@@ -17,7 +17,7 @@ const rows = [
   "Chambers",
   "Gold",
   "BeggingMarkers",
-];
+] as const;
 
 export const caverna: GameSheet = {
   style,

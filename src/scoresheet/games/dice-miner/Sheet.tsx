@@ -12,7 +12,7 @@ const rounds = [
   { firstRow: 0, name: "Games.diceMiner.ROUND1" },
   { firstRow: 4, name: "Games.diceMiner.ROUND2" },
   { firstRow: 9, name: "Games.diceMiner.ROUND3" },
-];
+] as const;
 
 /** Beside what is counted in a round, down to its total. */
 function RoundNames() {

@@ -3,6 +3,7 @@ import Svg, { Path } from "react-native-svg";
 import { t } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c } from "@/theme";
+import type { TextKey } from "@/translations";
 import { InputPoints } from "../../cells/InputPoints";
 import { useSheet } from "../../frame/sheet";
 import { AchievementBox } from "./AchievementBox";
@@ -54,7 +55,7 @@ type RowProps = Pick<BandProps, "pad" | "playerUuid" | "height"> & {
 function Row({ achievement, index, pad, playerUuid, cell, width, height }: RowProps) {
   const { look } = useSheet();
   const { glyph, box } = achievement;
-  const text = t(`Games.${pad.section}.${achievement.text}`);
+  const text = t(`Games.${pad.section}.${achievement.text}` as TextKey);
   const rest = glyph ? t("Games.dorfromantik.Tasks") : "";
   const kind = pad.kinds.find((kind) => kind.glyph === glyph);
   const label = text + (kind ? t(kind.word) : "") + rest;

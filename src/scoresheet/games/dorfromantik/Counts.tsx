@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { t } from "@/core/language";
 import { FittedText } from "@/platform/FittedText";
 import { c, u } from "@/theme";
+import type { TextKey } from "@/translations";
 import { InputPoints } from "../../cells/InputPoints";
 import { useSheet } from "../../frame/sheet";
 import { type BandProps, Column, margin, Title, Total } from "./Column";
@@ -62,7 +63,7 @@ export function Flags(band: BandProps) {
           {flags && flags !== "every" && (
             <Label
               text={[`${pad.section}.Longest`, ...labels[flags].more]
-                .map((key) => t(`Games.${key}`))
+                .map((key) => t(`Games.${key}` as TextKey))
                 .join("\n")}
               numberOfLines={labels[flags].numberOfLines}
               width={widthKind}

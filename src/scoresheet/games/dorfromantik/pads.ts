@@ -1,3 +1,4 @@
+import type { TextIn, TextKey } from "@/translations";
 import type { GlyphName } from "./Glyph";
 
 /** One edition's pad, on which all players count as one team. */
@@ -33,13 +34,13 @@ export type Pad = {
 type Kind = {
   glyph: GlyphName;
   /** Key of what a screen reader says. */
-  word: string;
+  word: TextKey;
   /** The territories whose flags count, if the kind has any. */
   flags?: "every" | "longest" | "longestPlus2";
 };
 
 export type Achievement = {
-  text: string;
+  text: TextIn<"Games.dorfromantik"> | TextIn<"Games.dorfromantikSakura">;
   /** Goes on with it and the word for tasks. */
   glyph?: GlyphName;
   /** The cell of its box. */

@@ -1,4 +1,5 @@
 import { t } from "@/core/language";
+import type { TextKey } from "@/translations";
 import { useSheet } from "../../frame/sheet";
 import { Template } from "../../frame/Template";
 import { RowGroups } from "../../pieces/RowGroups";
@@ -19,7 +20,7 @@ function Cards() {
       isFramed
       groups={cardSubtotals.map((_, card) => ({
         rows: 3,
-        name: t(`Games.fantasyRealms.Card${card + 1}`),
+        name: t(`Games.fantasyRealms.Card${card + 1}` as TextKey),
         color: card % 2 === 0 ? look.color1 : look.color2,
       }))}
     />

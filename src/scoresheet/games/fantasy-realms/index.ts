@@ -5,7 +5,7 @@ import { cardSubtotals } from "./rule";
 import { FantasyRealmsSheet } from "./Sheet";
 import { style } from "./style";
 
-const card = ["Base", "BonusPenalty", "Subtotal"];
+const card = ["Base", "BonusPenalty", "Subtotal"] as const;
 
 export const fantasyRealms: GameSheet = {
   style,

@@ -3,7 +3,7 @@ import type { GameSheet } from "../gameSheet";
 import { FormaggioSheet, FromageSheet } from "./Sheet";
 import { brown, green } from "./style";
 
-const shared = ["Structures", "Fruit", "Orders", "UnusedResources"];
+const shared = ["Structures", "Fruit", "Orders", "UnusedResources"] as const;
 const cheese = {
   background: require("../../../../assets/games/_shared/background/fromage.jpg"),
   logo: word("generic.Name"),

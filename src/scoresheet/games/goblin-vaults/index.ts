@@ -1,9 +1,10 @@
+import type { TextIn } from "@/translations";
 import { drawing, picture, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { cardAPath, cardBPath, cardEmptyPath, cardsPath, wheelPath } from "./paths";
 import { style } from "./style";
 
-const card = (path: string, word: string) => drawing(path, 100, 68, 0.75, word);
+const card = (path: string, word: TextIn<"Rows">) => drawing(path, 100, 68, 0.75, word);
 
 export const goblinVaults: GameSheet = {
   style,

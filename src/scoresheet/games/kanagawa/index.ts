@@ -1,11 +1,12 @@
 import type { ImageSourcePropType } from "react-native";
+import type { TextIn } from "@/translations";
 import { drawing, ornament, type ScorePicture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { logoPath } from "./paths";
 import { KanagawaSheet } from "./Sheet";
 import { style } from "./style";
 
-const picture = (src: ImageSourcePropType, name: string): ScorePicture => ({
+const picture = (src: ImageSourcePropType, name: TextIn<"Games.kanagawa">): ScorePicture => ({
   ...ornament(src, 0.92),
   label: `Games.kanagawa.${name}`,
 });

@@ -1,11 +1,12 @@
 import type { ImageSourcePropType } from "react-native";
+import type { TextIn } from "@/translations";
 import { drawing, ornament, type ScorePicture } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { totalPath } from "./paths";
 import { MedinaSheet } from "./Sheet";
 import { style } from "./style";
 
-const row = (src: ImageSourcePropType, name: string): ScorePicture => ({
+const row = (src: ImageSourcePropType, name: TextIn<"Games.medina">): ScorePicture => ({
   ...ornament(src, 0.88),
   label: `Games.medina.${name}`,
 });

@@ -6,6 +6,7 @@ import { toNumber } from "@/core/ranking";
 import { FittedText } from "@/platform/FittedText";
 import { pressWithoutDelay } from "@/platform/press";
 import { scale, u } from "@/theme";
+import type { TextKey } from "@/translations";
 import { useCell, useSheet } from "../../frame/sheet";
 import { enterCell } from "../../rules";
 import { terrainCells } from "./rule";
@@ -20,7 +21,7 @@ export function TerrainLabel({ row }: { row: number }) {
   const kind = toNumber(useCell(uuid, cell));
   const height = layout.heightRow(row);
   const width = layout.widthFirstColumn;
-  const number = t(`Games.overboss.Terrain${row + 1}`);
+  const number = t(`Games.overboss.Terrain${row + 1}` as TextKey);
   const side = Math.min(0.8 * height, 0.24 * width);
 
   const turn = (step: 1 | -1) => {

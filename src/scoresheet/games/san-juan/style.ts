@@ -2,7 +2,7 @@ import { c, colors } from "@/theme";
 import { generateScoreSheet } from "../../style/generated";
 import type { SpecificStyle } from "../../style/specificStyle";
 
-export const sanJuanRows = ["allBuildings", "Chapel", "SixBuildings", "Subtotal", "Palace"];
+export const sanJuanRows = ["allBuildings", "Chapel", "SixBuildings", "Subtotal", "Palace"] as const;
 
 const amber = "#cc7213";
 

@@ -31,7 +31,7 @@ function Banner() {
   const lines = [
     { text: "ScoringPad", fontFamily: look.font, fontSize: 0.4 * height },
     { text: "TimeToSeeHowTheScoresStackUp", fontFamily: c.fontDimbo.fontFamily, fontSize: 0.25 * height },
-  ];
+  ] as const;
 
   return (
     <>

@@ -1,10 +1,11 @@
 import { bidOf } from "./rule";
 
 /** One number in a player's round. */
-export type Part = {
-  /** Among the texts for rows, where it is typed. */
-  name: "Bid" | "Tricks" | "BonusPoints" | "points" | "total" | "runningTotal";
-  isTyped?: boolean;
+export type Part = (
+  | { name: "points" | "total" | "runningTotal"; isTyped?: false }
+  /** Named by a text for rows. */
+  | { name: "Bid" | "Tricks" | "BonusPoints"; isTyped: true }
+) & {
   cell: (round: number) => number;
   color: "red" | "green" | "purple" | "pink" | "orange" | "text";
   /** In heights of a row. */

@@ -4,7 +4,7 @@ import { logoPath } from "./paths";
 import { TheFoxExperimentSheet } from "./Sheet";
 import { style } from "./style";
 
-const words = ["Foxes", "Patrons", "Studies", "Upgrades", "Tokens", "OtherPoints"];
+const words = ["Foxes", "Patrons", "Studies", "Upgrades", "Tokens", "OtherPoints"] as const;
 
 export const theFoxExperiment: GameSheet = {
   style,

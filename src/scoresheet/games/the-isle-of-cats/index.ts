@@ -1,12 +1,22 @@
+import type { TextIn } from "@/translations";
 import { labels, word } from "../../items";
 import type { GameSheet } from "../gameSheet";
 import { TheIsleOfCatsSheet } from "./Sheet";
 import { theIsleOfCatsStyle } from "./style";
 
-const families = ["BlueFamilies", "GreenFamilies", "OrangeFamilies", "PurpleFamilies", "RedFamilies"];
-const costs = ["Rats", "Rooms"];
+const families = [
+  "BlueFamilies",
+  "GreenFamilies",
+  "OrangeFamilies",
+  "PurpleFamilies",
+  "RedFamilies",
+] as const;
+const costs = ["Rats", "Rooms"] as const;
 
-const edition = (rows: string[], ends: Parameters<typeof theIsleOfCatsStyle>[1]): GameSheet => ({
+const edition = (
+  rows: TextIn<"Games.theIsleOfCats">[],
+  ends: Parameters<typeof theIsleOfCatsStyle>[1],
+): GameSheet => ({
   style: theIsleOfCatsStyle(rows, ends),
   logo: word("theIsleOfCats.Name"),
   total: word("theIsleOfCats.Total"),

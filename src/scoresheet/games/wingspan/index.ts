@@ -3,7 +3,7 @@ import type { GameSheet } from "../gameSheet";
 import { wingspanSheet } from "./Sheet";
 import { wingspanAsiaStyle, wingspanOceaniaStyle, wingspanStyle } from "./style";
 
-const rows = ["Birds", "BonusCards", "EndOfRoundGoals", "Eggs", "FoodOnCards", "TuckedCards"];
+const rows = ["Birds", "BonusCards", "EndOfRoundGoals", "Eggs", "FoodOnCards", "TuckedCards"] as const;
 
 export const wingspan: GameSheet = {
   style: wingspanStyle,

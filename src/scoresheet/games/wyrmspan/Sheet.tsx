@@ -27,7 +27,7 @@ export const WyrmspanSheet = () => (
   />
 );
 
-const footnotes = ["unlessOtherwiseSpecified", "FinalScoreTiebreakerMostDragonsOnPlayerMat"];
+const footnotes = ["unlessOtherwiseSpecified", "FinalScoreTiebreakerMostDragonsOnPlayerMat"] as const;
 
 function Footnotes() {
   const { look, layout, mode } = useSheet();

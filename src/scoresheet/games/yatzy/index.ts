@@ -1,3 +1,4 @@
+import type { TextIn } from "@/translations";
 import { SubtotalCell } from "../../cells/Subtotal";
 import { labels, word } from "../../items";
 import type { Cell, GameSheet } from "../gameSheet";
@@ -8,7 +9,7 @@ import { style } from "./style";
 const dice = (pips: number) => crossingCell(...[1, 2, 3, 4, 5].map((count) => count * pips));
 
 /** Every row with its cell, unless its points are typed. */
-const rows: [string, Cell?][] = [
+const rows: [TextIn<"Games.yatzy">, Cell?][] = [
   ["Ones", dice(1)],
   ["Twos", dice(2)],
   ["Threes", dice(3)],

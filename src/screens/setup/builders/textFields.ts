@@ -1,6 +1,7 @@
 import type { FieldInfo } from "@/core/constants";
 import { t } from "@/core/language";
 import type { CounterSettings } from "@/core/records";
+import type { TextIn } from "@/translations";
 
 /** The initial score's minus is the field's own concern. */
 export function getKeyboardType({ slug, type }: FieldInfo) {
@@ -17,5 +18,5 @@ export function placeholder(
   const value = nameValue === "notApplicable" ? "" : String(settings[nameValue]);
   if (slug === "gameName" && value) return t("InputText.GameNameWithValue", { value });
   if (slug === "scoreInitial" && isForNewPlayers) return t("InputText.InitialScoreNewPlayers", { value });
-  return t(`InputText.${slug}`, { value });
+  return t(`InputText.${slug as TextIn<"InputText">}`, { value });
 }

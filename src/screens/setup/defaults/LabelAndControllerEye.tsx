@@ -3,13 +3,14 @@ import type { FieldInfo } from "@/core/constants";
 import { t } from "@/core/language";
 import { useDimensions } from "@/hooks";
 import { c, sc, scale, sg, u } from "@/theme";
+import type { TextIn } from "@/translations";
 import { Label } from "../Label";
 import { ControllerEye } from "./ControllerEye";
 
 /** The head of a default setting: its title, and the eye that shows or hides it on the new game form. */
 export function LabelAndControllerEye({ field }: { field: FieldInfo }) {
   const { widthScreen } = useDimensions();
-  const label = t(`defaultSettings.${field.slug}`);
+  const label = t(`defaultSettings.${field.slug as TextIn<"defaultSettings">}`);
   const width =
     widthScreen -
     2 * sg.paddingScreenContainer -
