@@ -7,7 +7,6 @@ export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  retries: process.env.CI ? 1 : 0,
   reporter: "list",
   // A busy machine draws its first screen late.
   timeout: 60_000,
@@ -19,7 +18,7 @@ export default defineConfig({
     hasTouch: true,
     locale: "en-GB",
     serviceWorkers: "block",
-    trace: "on-first-retry",
+    trace: "retain-on-failure",
   },
   webServer: {
     command: "node scripts/start.mjs",

@@ -19,7 +19,6 @@ import {
   points,
   pullDown,
   score,
-  secondTapIsOver,
   startGame,
   stored,
   tab,
@@ -240,7 +239,6 @@ test("a pull pauses the game, and a press or another pull resumes it", async ({ 
   await points(page, "+5", "Ada").tap();
   await expect(page.getByText("Resume Game?")).toBeVisible();
   await answer(page, "No");
-  await secondTapIsOver(page);
   await pullDown(page);
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");

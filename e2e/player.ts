@@ -79,10 +79,14 @@ export const typeInto = async (field: Locator, text: string) => {
   await field.page().keyboard.type(text);
 };
 
-/** Answers a question, and waits until its dialog has gone. */
+/** A new counter, or what a dialog lay over, takes no press at first. Playwright would try again, and scroll for it. */
+export const secondTapIsOver = (page: Page) => page.waitForTimeout(500);
+
+/** Answers a question, and waits until what its dialog lay over can be pressed. */
 export const answer = async (page: Page, text: "Yes" | "No") => {
   await button(page, text).tap();
   await expect(button(page, text)).toHaveCount(0);
+  await secondTapIsOver(page);
 };
 
 type Point = { x: number; y: number };
@@ -144,9 +148,6 @@ export const expectAboveKeyboard = async (field: Locator) => {
     })
     .toBeLessThan(bar.y);
 };
-
-/** A new counter, or what a dialog lay over, takes no press at first. Playwright would try again, and scroll for it. */
-export const secondTapIsOver = (page: Page) => page.waitForTimeout(500);
 
 /* New games */
 
