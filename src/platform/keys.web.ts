@@ -12,27 +12,36 @@ document.addEventListener("keydown", (event) => {
 });
 
 const reachable = "button, input, [tabindex='0']";
-/** Within it, whatever goes with a press has faded. */
+/** Within it, whatever goes with a press has faded, unless the device is slow. */
 const pause = 700;
+const patience = 5000;
 
 /** Some controls go away when they are pressed: the focus passes to what is left beside them. */
 function keepFocusNear(pressed: Element) {
   const around: Element[] = [];
   for (let element = pressed.parentElement; element; element = element.parentElement) around.push(element);
-  setTimeout(() => {
-    const isLost = document.activeElement === document.body && !pressed.checkVisibility();
-    const place = isLost && around.find((element) => element.checkVisibility());
-    const controls = place ? [...place.querySelectorAll<HTMLElement>(reachable)] : [];
-    controls
+  const end = Date.now() + patience;
+  const look = () => {
+    const hasFocusMoved = ![pressed, document.body].includes(document.activeElement!);
+    if (hasFocusMoved || Date.now() > end) return;
+    if (pressed.checkVisibility()) {
+      setTimeout(look, 100);
+      return;
+    }
+    const controls = around
+      .find((element) => element.checkVisibility())
+      ?.querySelectorAll<HTMLElement>(reachable);
+    [...(controls ?? [])]
       .find((control) => control.tabIndex === 0 && control.checkVisibility())
       ?.focus({ preventScroll: true });
-  }, pause);
+  };
+  setTimeout(look, pause);
 }
 
 document.addEventListener(
   "keydown",
-  ({ key, target }) => {
-    if (key === "Enter" || key === " ") keepFocusNear(target as Element);
+  ({ key, repeat, target }) => {
+    if (!repeat && (key === "Enter" || key === " ")) keepFocusNear(target as Element);
   },
   { capture: true },
 );
