@@ -88,6 +88,25 @@ test("the last field comes above a phone's keyboard", async ({ page }) => {
   await expectAboveKeyboard(last);
 });
 
+test("the keyboard's arrows lead to every field, and the form's header stays", async ({ page }) => {
+  await withKeyboard(page);
+  await openWith(page, "/", {});
+  const header = heading(page, "New Game");
+  const { y } = (await header.boundingBox())!;
+  const first = page.getByPlaceholder(/^Number of Players/);
+  const last = page.getByPlaceholder("1 2 3 4 5 6 or 6");
+  await first.tap();
+  for (const [arrow, end] of [
+    ["down", last],
+    ["up", first],
+  ] as const) {
+    while (await button(page, arrow).isEnabled()) await button(page, arrow).tap();
+    await expect(end).toBeFocused();
+    await expectAboveKeyboard(end);
+    expect((await header.boundingBox())!.y).toBe(y);
+  }
+});
+
 test("high contrast leaves the players' colours as they are", async ({ page }) => {
   await page.emulateMedia({ forcedColors: "active" });
   await openWith(page, "/newGame", {});

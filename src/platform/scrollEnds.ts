@@ -1,2 +1,5 @@
 /** For the content of a scroll view: what reaches beyond its ends shows while it is pulled past them. */
 export const atScrollEnds = {};
+
+/** For a screen whose scroll view grows beyond it with the keyboard: browsers would scroll the screen, too. */
+export const staysInPlace = {};
