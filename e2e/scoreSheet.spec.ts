@@ -216,7 +216,13 @@ test("on a low phone a long sheet shows its totals, and the field that is typed 
   };
   await expect.poll(() => total.evaluate(isSeen)).toBe(true);
 
+  const name = page.getByText("Ada", { exact: true }).first();
+  const { y } = (await name.boundingBox())!;
   const last = page.getByRole("textbox", { name: /, Ada$/ }).last();
   await last.tap();
   await expectAboveKeyboard(last);
+  // Browsers would scroll the whole screen to bring a field into view.
+  await button(page, "down").tap();
+  await button(page, "up").tap();
+  expect((await name.boundingBox())!.y).toBe(y);
 });

@@ -13,6 +13,7 @@ import {
   stored,
   tab,
   test,
+  typeInto,
   withKeyboard,
 } from "./player";
 
@@ -86,6 +87,47 @@ test("the last field comes above a phone's keyboard", async ({ page }) => {
   const last = page.getByPlaceholder("Player 12 Name?");
   await last.tap();
   await expectAboveKeyboard(last);
+});
+
+test("the keyboard's arrows lead to every field, and the form's header stays", async ({ page }) => {
+  await withKeyboard(page);
+  await openWith(page, "/", {});
+  const header = heading(page, "New Game");
+  const { y } = (await header.boundingBox())!;
+  const first = page.getByPlaceholder(/^Number of Players/);
+  const last = page.getByPlaceholder("1 2 3 4 5 6 or 6");
+  await first.tap();
+  for (const [arrow, end] of [
+    ["down", last],
+    ["up", first],
+  ] as const) {
+    while (await button(page, arrow).isEnabled()) await button(page, arrow).tap();
+    await expect(end).toBeFocused();
+    await expectAboveKeyboard(end);
+    expect((await header.boundingBox())!.y).toBe(y);
+  }
+});
+
+test("a launch from the keyboard drops what is refused; one that starts leaves the form at its top", async ({
+  page,
+}) => {
+  await withKeyboard(page);
+  await openWith(page, "/", {});
+  const count = page.getByPlaceholder(/^Number of Players/);
+  await typeInto(count, "13");
+  await expect(page.getByRole("alert")).toHaveText("Cannot exceed 12.");
+  await button(page, "Let's Start!").first().tap();
+  await expect(count).toHaveValue("");
+  await expect(page.getByRole("alert")).toHaveCount(0);
+  await expect(heading(page, "New Game")).toBeVisible();
+
+  await page.getByPlaceholder("1 2 3 4 5 6 or 6").tap();
+  await expect(count).not.toBeInViewport();
+  await button(page, "Let's Start!").first().tap();
+  await expect(page).toHaveURL("/counter");
+  await secondTapIsOver(page);
+  await tab(page, "New Game").tap();
+  await expect(count).toBeInViewport();
 });
 
 test("high contrast leaves the players' colours as they are", async ({ page }) => {

@@ -22,7 +22,7 @@ function fieldBeside(step: 1 | -1) {
 
 /** The bar on top of the on-screen keyboard. */
 export function PlatformKeyboardToolbar(props: KeyboardToolbarProps) {
-  const { colors, showArrows = true } = props;
+  const { colors, buttonNames, showArrows = true } = props;
   const keyboardHeight = useKeyboardHeight();
   const [canMove, setCanMove] = useState({ back: false, on: false });
   const isShown = keyboardHeight > 0;
@@ -38,7 +38,13 @@ export function PlatformKeyboardToolbar(props: KeyboardToolbarProps) {
   if (!isShown) return null;
 
   const arrow = (step: 1 | -1, isEnabled: boolean, path: string) => (
-    <Pressable disabled={!isEnabled} onPress={() => fieldBeside(step)?.focus()} style={styles.arrow}>
+    <Pressable
+      disabled={!isEnabled}
+      onPress={() => fieldBeside(step)?.focus()}
+      accessibilityRole="button"
+      accessibilityLabel={step < 0 ? buttonNames.back : buttonNames.on}
+      style={[styles.arrow, !isEnabled && styles.off]}
+    >
       <Svg width={22} height={22} viewBox="0 0 24 24">
         <Path
           d={path}
@@ -69,7 +75,12 @@ export function PlatformKeyboardToolbar(props: KeyboardToolbarProps) {
       {showArrows && arrow(-1, canMove.back, "M5 15l7-7 7 7")}
       {showArrows && arrow(1, canMove.on, "M5 9l7 7 7-7")}
       <View style={styles.content}>{props.content}</View>
-      <Pressable onPress={closeKeyboard} style={styles.done}>
+      <Pressable
+        onPress={closeKeyboard}
+        accessibilityRole="button"
+        accessibilityLabel={buttonNames.done}
+        style={styles.done}
+      >
         {props.doneText}
       </Pressable>
     </View>
@@ -87,6 +98,8 @@ const styles = StyleSheet.create({
     zIndex: 1000,
   },
   arrow: { width: barHeight, height: barHeight, alignItems: "center", justifyContent: "center" },
+  // A press on a disabled button takes the focus; let through, it is one on the bar.
+  off: { pointerEvents: "none" },
   content: { flex: 1, height: barHeight },
   done: { height: barHeight, justifyContent: "center", paddingHorizontal: 14 },
 });

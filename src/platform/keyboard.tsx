@@ -4,13 +4,13 @@ import {
   KeyboardAwareScrollView as AwareScrollView,
   KeyboardController,
   KeyboardEvents,
-  KeyboardToolbar,
   useReanimatedKeyboardAnimation,
 } from "react-native-keyboard-controller";
-import type { KeyboardAwareScrollViewProps, KeyboardToolbarProps } from "./keyboard.types";
+import type { KeyboardAwareScrollViewProps } from "./keyboard.types";
 
 export { KeyboardProvider } from "react-native-keyboard-controller";
-export type { KeyboardAwareScrollViewProps, KeyboardToolbarProps };
+export { barHeight as keyboardBarHeight, PlatformKeyboardToolbar } from "./KeyboardToolbar";
+export type { KeyboardAwareScrollViewProps, KeyboardToolbarProps } from "./keyboard.types";
 
 /** A scroll view that keeps the focused field in sight above the keyboard; it takes animated styles. */
 export const KeyboardAwareScrollView = AwareScrollView as (props: KeyboardAwareScrollViewProps) => ReactNode;
@@ -36,22 +36,3 @@ export const dismissKeyboard = () => Keyboard.dismiss();
 
 /** From 0 while the keyboard is hidden to 1 while it is shown. */
 export const useKeyboardProgress = () => useReanimatedKeyboardAnimation().progress;
-
-/** It covers as much of the screen above the keyboard. */
-export const keyboardBarHeight = 42;
-
-/** The bar on top of the keyboard. */
-export function PlatformKeyboardToolbar(props: KeyboardToolbarProps) {
-  const theme = { ...props.colors, ripple: props.colors.disabled };
-  return (
-    <KeyboardToolbar
-      theme={{ light: theme, dark: theme }}
-      opacity="f5"
-      doneText={props.doneText}
-      content={props.content}
-      showArrows={props.showArrows}
-      offset={{ opened: props.bottomOffset ?? 0 }}
-      onDoneCallback={props.onDone}
-    />
-  );
-}

@@ -15,6 +15,8 @@ export type KeyboardToolbarProps = {
   /** Those of the display mode in force. */
   colors: { background: string; disabled: string; primary: string };
   doneText: ReactNode;
+  /** What a screen reader says of the arrows and of the button that closes the keyboard. */
+  buttonNames: { back: string; on: string; done: string };
   /** Fills the middle of the bar. */
   content?: ReactElement | null;
   /** The arrows that move the focus to the previous and the next field. */

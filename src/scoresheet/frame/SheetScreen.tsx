@@ -4,7 +4,7 @@ import { KeyboardToolbarCustom } from "@/components/fields";
 import { useKeyboardAwareScrollViewStyle, useLockOrientation } from "@/hooks";
 import { KeyboardAwareScrollView, keyboardBarHeight } from "@/platform/keyboard";
 import { usePullDown } from "@/platform/pullDown";
-import { atScrollEnds } from "@/platform/scrollEnds";
+import { atScrollEnds, staysInPlace } from "@/platform/scrollEnds";
 import { c } from "@/theme";
 import { useSheet } from "./sheet";
 
@@ -45,7 +45,7 @@ export function SheetScroll({ heightCovered = 0, ...props }: SheetScrollProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden" },
+  screen: { flex: 1, overflow: "hidden", ...staysInPlace },
   // What reaches beyond the end must not make the sheet longer.
   content: atScrollEnds,
 });

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useStoreCounterSettings, useStoreGlobalSettings } from "@/core/stores";
 import { useStoreReview } from "@/hooks";
+import { returnToTop } from "@/platform/scrollEnds";
 import { handlePressNG } from "./actions";
 import { fieldsOfNewGame } from "./builders";
 import { type FormScrollView, GameForm } from "./gameForm/GameForm";
@@ -31,7 +32,7 @@ export function NewGame() {
       shownPlayers={shownPlayers}
       fields={fieldsOfNewGame(shownPlayers.numberOfPlayers, fieldsVisible)}
       hasCountField={fieldsVisible.numberOfPlayersField}
-      onLaunch={() => handlePressNG(form, () => scrollView.current?.scrollTo({ y: 0 }))}
+      onLaunch={() => handlePressNG(form, () => returnToTop(scrollView.current))}
       scrollView={scrollView}
     />
   );

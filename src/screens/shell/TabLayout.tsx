@@ -1,6 +1,7 @@
 import { Tabs } from "expo-router";
 import { useEffect } from "react";
 import { View } from "react-native";
+import { staysInPlace } from "@/platform/scrollEnds";
 import { loadScoreSheets } from "@/scoresheet/useScoreSheets";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
@@ -20,7 +21,7 @@ export function TabLayout() {
         screenOptions={{
           title: "Pentarvo",
           headerShown: false,
-          sceneStyle: { backgroundColor: "transparent" },
+          sceneStyle: { backgroundColor: "transparent", ...staysInPlace },
         }}
       >
         {tabs.map(({ slug }) => (

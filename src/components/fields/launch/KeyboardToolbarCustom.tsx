@@ -38,6 +38,7 @@ export function KeyboardToolbarCustom(props: KeyboardToolbarCustomProps) {
   const own = mode === "light" ? props : {};
   const theme = colors[mode];
   const primary = own.lightPrimary ?? theme.keyboardToolbarPrimary;
+  const close = t("KeyboardToolbarCustom.CloseKeyboard");
 
   useFocusEffect(dismissWhenLeft);
 
@@ -48,9 +49,8 @@ export function KeyboardToolbarCustom(props: KeyboardToolbarCustomProps) {
         disabled: own.lightDisabled ?? theme.keyboardToolbarDisabled,
         primary,
       }}
-      doneText={
-        <Text style={[styles.done, { color: primary }]}>{t("KeyboardToolbarCustom.CloseKeyboard")}</Text>
-      }
+      doneText={<Text style={[styles.done, { color: primary }]}>{close}</Text>}
+      buttonNames={{ back: t("a11y.SwapButtons.up"), on: t("a11y.SwapButtons.down"), done: close }}
       content={
         contentText && onContentPress ? (
           <Content contentText={contentText} onContentPress={onContentPress} />

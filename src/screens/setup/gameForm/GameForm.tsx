@@ -34,7 +34,7 @@ type GameFormProps = {
   shownPlayers: ShownPlayers;
   fields: FieldInfo[];
   hasCountField?: boolean;
-  onLaunch: () => void;
+  onLaunch: () => Promise<void>;
   backRoute?: Href;
   backCallback?: () => void;
   scrollView?: Ref<FormScrollView>;

@@ -8,7 +8,8 @@ import type { LaunchPermit } from "../actions";
 type LaunchProps = {
   text: string;
   permit: LaunchPermit;
-  onLaunch: () => void;
+  /** Done when the form has answered. */
+  onLaunch: () => Promise<void>;
   progressValue: SharedValue<number>;
 };
 
@@ -16,10 +17,11 @@ type LaunchProps = {
 export function Launch({ text, permit, onLaunch, progressValue }: LaunchProps) {
   const { isSubmitting } = useFormState();
 
-  const launch = () => {
+  const launch = async () => {
     if (isSubmitting || !permit.current) return;
     handleHaptics();
-    onLaunch();
+    // A refused field is emptied as the keyboard closes; a later answer would write its message back.
+    await onLaunch();
     dismissKeyboard();
   };
 
