@@ -11,6 +11,18 @@ document.addEventListener("keydown", (event) => {
   if (!repeat) target.click();
 });
 
+/** Presses that may not move the focus to a button would also leave it, and what shows with it, on another. */
+document.addEventListener(
+  "pointerdown",
+  ({ target }) => {
+    const focused = document.activeElement;
+    if (focused instanceof HTMLElement && focused.role === "button" && !focused.contains(target as Node)) {
+      focused.blur();
+    }
+  },
+  { capture: true },
+);
+
 const reachable = "button, input, [tabindex='0']";
 /** Within it, whatever goes with a press has faded. */
 const pause = 700;
