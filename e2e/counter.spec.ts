@@ -66,6 +66,7 @@ test("friends play a whole game", async ({ page }) => {
   const ada = card(page, "Ada");
   await ada.getByRole("button", { name: "display dice" }).tap();
   await expect(ada).toContainText(/sun|moon/);
+  await expect(ada.getByRole("button", { name: /^(sun|moon) display ranking$/ })).toBeVisible();
   await points(page, "+10", "Ada").tap();
   await points(page, "+10", "Ada").last().tap();
   await button(page, "Points Ada").tap();
@@ -397,6 +398,9 @@ test("newcomers learn it from the tutorial, which leaves no trace", async ({ pag
   await page.goto("/");
   await button(page, "First Random Player").tap();
   await startGame(page, ["Ada", "Ben", "Cleo"]);
+  await button(page, "Exit the tutorial?").tap();
+  await answer(page, "No");
+  await secondTapIsOver(page);
   for (const slug of Object.values(SLUGS_TOOLTIP_TUTORIAL)) {
     const tooltip = button(page, en.Tutorial[slug].replace(/\s+/g, " "));
     await expect(tooltip).toBeInViewport({ ratio: 1 });
