@@ -11,40 +11,53 @@ document.addEventListener("keydown", (event) => {
   if (!repeat) target.click();
 });
 
-/** Presses that may not move the focus to a button would also leave it, and what shows with it, on another. */
-document.addEventListener(
-  "pointerdown",
-  ({ target }) => {
-    const focused = document.activeElement;
-    if (focused instanceof HTMLElement && focused.role === "button" && !focused.contains(target as Node)) {
-      focused.blur();
-    }
-  },
-  { capture: true },
-);
-
 const reachable = "button, input, [tabindex='0']";
-/** Within it, whatever goes with a press has faded. */
-const pause = 700;
+/** Within it, whatever goes with a press has faded, unless the device is busy. */
+const shortestPause = 700;
+const longestPause = 3000;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Some controls go away when they are pressed: the focus passes to what is left beside them. */
 function keepFocusNear(pressed: Element) {
   const around: Element[] = [];
   for (let element = pressed.parentElement; element; element = element.parentElement) around.push(element);
-  setTimeout(() => {
-    const isLost = document.activeElement === document.body && !pressed.checkVisibility();
-    const place = isLost && around.find((element) => element.checkVisibility());
-    const controls = place ? [...place.querySelectorAll<HTMLElement>(reachable)] : [];
-    controls
-      .find((control) => control.tabIndex === 0 && control.checkVisibility())
-      ?.focus({ preventScroll: true });
-  }, pause);
+  const look = (pause: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      if (pressed.checkVisibility()) {
+        if (document.activeElement === pressed && pause < longestPause) look(2 * pause);
+      } else if (document.activeElement === document.body) {
+        const place = around.find((element) => element.checkVisibility());
+        const controls = place ? [...place.querySelectorAll<HTMLElement>(reachable)] : [];
+        controls.find(isPlaceToGoOn)?.focus({ preventScroll: true });
+      }
+    }, pause);
+  };
+  look(shortestPause);
 }
+
+/** What only keys can press may show over other controls while it has the focus. */
+const isPlaceToGoOn = (control: HTMLElement) =>
+  control.tabIndex === 0 && control.checkVisibility() && getComputedStyle(control).pointerEvents !== "none";
 
 document.addEventListener(
   "keydown",
   ({ key, target }) => {
-    if (key === "Enter" || key === " ") keepFocusNear(target as Element);
+    const isPress = (key === "Enter" || key === " ") && target !== document.body;
+    if (isPress) keepFocusNear(target as Element);
+  },
+  { capture: true },
+);
+
+/** Whoever turns to a pointer leaves the keys' focus, though a press may not move it to the button pressed. */
+document.addEventListener(
+  "pointerdown",
+  ({ target }) => {
+    clearTimeout(timer);
+    const focused = document.activeElement;
+    if (focused instanceof HTMLElement && focused.role === "button" && !focused.contains(target as Node)) {
+      focused.blur();
+    }
   },
   { capture: true },
 );
