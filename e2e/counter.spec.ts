@@ -12,6 +12,7 @@ import {
   card,
   drag,
   expect,
+  finger,
   gameOf,
   hold,
   names,
@@ -64,6 +65,7 @@ test("friends play a whole game", async ({ page }) => {
   const ada = card(page, "Ada");
   await ada.getByRole("button", { name: "display dice" }).tap();
   await expect(ada).toContainText(/sun|moon/);
+  await expect(ada.getByRole("button", { name: /^(sun|moon) display ranking$/ })).toBeVisible();
   await points(page, "+10", "Ada").tap();
   await points(page, "+10", "Ada").last().tap();
   await button(page, "Points Ada").tap();
@@ -125,9 +127,46 @@ test("a double tap that closes a question scores for nobody", async ({ page }) =
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await tap();
   await expect(untouchedCards).toHaveCount(5);
+  const touch = await finger(page);
+  await touch("touchStart", { x: x + 12, y: y + 12 });
   await page.clock.runFor(400);
+  await touch("touchEnd");
+  await expect(untouchedCards).toHaveCount(5);
   await tap();
   await expect(untouchedCards).toHaveCount(4);
+});
+
+test("a card that changes places takes no press meant for another, and loses none of its own", async ({
+  page,
+}) => {
+  const game = gameOf(4);
+  await page.clock.install();
+  await openWith(
+    page,
+    "/counter",
+    stored({ ...game, settings: { ...game.settings, displayOrderValue: "ranking" } }),
+  );
+  const { x, y } = (await points(page, "+5", "Ada").boundingBox())!;
+  const place = { x: x + 12, y: y + 12 };
+  const pending = (player: string) => points(page, "+5", player);
+  const touch = await finger(page);
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await points(page, "+10", "Cleo").tap();
+  await page.clock.runFor(2900);
+  await touch("touchStart", place);
+  await page.clock.runFor(100);
+  await expect.poll(async () => (await pending("Cleo").boundingBox())!.y).toBe(y);
+  await touch("touchMove", { x: place.x + 1, y: place.y });
+  await touch("touchEnd");
+  await expect(pending("Ada")).toHaveCount(2);
+
+  await page.touchscreen.tap(place.x, place.y);
+  await pending("Dan").tap();
+  await expect(pending("Dan")).toHaveCount(2);
+  await expect(pending("Cleo")).toHaveCount(1);
+  await page.clock.runFor(400);
+  await page.touchscreen.tap(place.x, place.y);
+  await expect(pending("Cleo")).toHaveCount(2);
 });
 
 test("turns entered in two tabs of the browser all count", async ({ page, context }) => {
@@ -141,6 +180,27 @@ test("turns entered in two tabs of the browser all count", async ({ page, contex
   await page.reload();
   await expect(score(page, "Ada")).toHaveText("5");
   await expect(score(page, "Ben")).toHaveText("10");
+});
+
+test("two windows that show the same game leave it running for each other", async ({ page, context }) => {
+  const game = gameOf(3);
+  const settings = { ...game.settings, durationCalculationValue: true };
+  await openWith(page, "/counter", stored({ ...game, settings }));
+  const other = await context.newPage();
+  await other.goto("/counter");
+  for (const window of [page, other]) {
+    await points(window, "+5", "Ada").tap();
+    await answer(window, "Yes");
+    await secondTapIsOver(window);
+  }
+  for (const [window, player] of [
+    [page, "Ada"],
+    [other, "Ben"],
+    [page, "Cleo"],
+  ] as const) {
+    await points(window, "+10", player).tap();
+    await expect(score(window, player)).toHaveText("10");
+  }
 });
 
 test.describe("on a phone, whose browser zooms", () => {
@@ -336,6 +396,9 @@ test("newcomers learn it from the tutorial, which leaves no trace", async ({ pag
   await page.goto("/");
   await button(page, "First Random Player").tap();
   await startGame(page, ["Ada", "Ben", "Cleo"]);
+  await button(page, "Exit the tutorial?").tap();
+  await answer(page, "No");
+  await secondTapIsOver(page);
   for (const slug of Object.values(SLUGS_TOOLTIP_TUTORIAL)) {
     const tooltip = button(page, en.Tutorial[slug].replace(/\s+/g, " "));
     await expect(tooltip).toBeInViewport({ ratio: 1 });

@@ -56,6 +56,14 @@ test("a game on cards, from its set-up to its end, without a pointer", async ({ 
 
   await press(page, "+5 points Ben", "Space");
   await expect(score(page, "Ben")).toHaveText("5");
+  await press(page, /^Game in progress/, "Space");
+  await press(page, "Resume Game?");
+  // What shows while a key could press it makes way for the mouse, which may press what lies under it.
+  await tabTo(page, /^Game in progress/);
+  await expect(page.getByText("Game in progress")).toBeVisible();
+  await button(page, "+5 points Ben").click();
+  await expect(page.getByText("Game in progress")).toHaveCount(0);
+  await expect(score(page, "Ben")).toHaveText("10");
 
   await press(page, "History", "Space");
   await tabTo(page, /Rummy/);

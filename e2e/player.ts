@@ -92,7 +92,7 @@ export const answer = async (page: Page, text: "Yes" | "No") => {
 type Point = { x: number; y: number };
 
 /** Sends the touches of one finger. */
-const finger = async (page: Page) => {
+export const finger = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
   return (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
     session.send("Input.dispatchTouchEvent", { type, touchPoints });

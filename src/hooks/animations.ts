@@ -28,7 +28,7 @@ export function useBarAnim(offsetY: SharedValue<number>, height: number) {
 
 const duration = sc.buttonContainer.animation;
 
-/** A counting button sinks onto its shadow while it is pressed. */
+/** The statistics button sinks onto its shadow while it is pressed. */
 export function useAnimButton(numberOfPlayers: number) {
   const { shadowOffsetButton } = useStyleCard({ numberOfPlayers });
   const isPressed = useSharedValue(false);

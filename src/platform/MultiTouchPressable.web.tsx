@@ -10,8 +10,9 @@ const longestSlide = 40;
 type Press = {
   isDown?: boolean;
   timer?: ReturnType<typeof setTimeout>;
-  /** How far down the finger came. */
+  /** How far down the finger came, and where the button was then: it may move away under the finger. */
   top?: number;
+  box?: DOMRect;
   isLong?: boolean;
   /** Some pens send touches, too, and then no click; others a click alone. */
   isTouch?: boolean;
@@ -52,12 +53,13 @@ export function MultiTouchPressable(props: MultiTouchPressableProps) {
       onLongPress?.();
     };
     const timer = setTimeout(startLongPress, longPressDelay);
-    last.current = { isDown: true, timer, top: event.clientY };
+    const box = event.currentTarget.getBoundingClientRect();
+    last.current = { isDown: true, timer, top: event.clientY, box };
   };
   // A finger belongs to the button on which it began, wherever it goes.
-  const follow = ({ currentTarget, clientX, clientY }: PointerEvent) => {
+  const follow = ({ clientX, clientY }: PointerEvent) => {
     if (!last.current.isDown) return;
-    const { left, right, top, bottom } = currentTarget.getBoundingClientRect();
+    const { left, right, top, bottom } = last.current.box!;
     const isOutside = clientX < left || clientX > right || clientY < top || clientY > bottom;
     if (isOutside || Math.abs(clientY - last.current.top!) > longestSlide) cancel();
   };

@@ -12,36 +12,55 @@ document.addEventListener("keydown", (event) => {
 });
 
 const reachable = "button, input, [tabindex='0']";
-/** Within it, whatever goes with a press has faded, unless the device is slow. */
-const pause = 700;
-const patience = 5000;
+/** Within it, whatever goes with a press has faded, unless the device is busy. */
+const shortestPause = 700;
+const longestPause = 3000;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Some controls go away when they are pressed: the focus passes to what is left beside them. */
 function keepFocusNear(pressed: Element) {
   const around: Element[] = [];
   for (let element = pressed.parentElement; element; element = element.parentElement) around.push(element);
-  const end = Date.now() + patience;
-  const look = () => {
-    const hasFocusMoved = ![pressed, document.body].includes(document.activeElement!);
-    if (hasFocusMoved || Date.now() > end) return;
-    if (pressed.checkVisibility()) {
-      setTimeout(look, 100);
-      return;
-    }
-    const controls = around
-      .find((element) => element.checkVisibility())
-      ?.querySelectorAll<HTMLElement>(reachable);
-    [...(controls ?? [])]
-      .find((control) => control.tabIndex === 0 && control.checkVisibility())
-      ?.focus({ preventScroll: true });
+  const look = (pause: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      // A row that fades has lost the focus already.
+      const isFocusElsewhere = ![pressed, document.body].includes(document.activeElement!);
+      if (isFocusElsewhere) return;
+      if (pressed.checkVisibility()) {
+        if (pause < longestPause) look(2 * pause);
+      } else {
+        const place = around.find((element) => element.checkVisibility());
+        const controls = place ? [...place.querySelectorAll<HTMLElement>(reachable)] : [];
+        controls.find(isPlaceToGoOn)?.focus({ preventScroll: true });
+      }
+    }, pause);
   };
-  setTimeout(look, pause);
+  look(shortestPause);
 }
+
+/** What only keys can press may show over other controls while it has the focus. */
+const isPlaceToGoOn = (control: HTMLElement) =>
+  control.tabIndex === 0 && control.checkVisibility() && getComputedStyle(control).pointerEvents !== "none";
 
 document.addEventListener(
   "keydown",
-  ({ key, repeat, target }) => {
-    if (!repeat && (key === "Enter" || key === " ")) keepFocusNear(target as Element);
+  ({ key, target }) => {
+    const isPress = (key === "Enter" || key === " ") && target !== document.body;
+    if (isPress) keepFocusNear(target as Element);
+  },
+  { capture: true },
+);
+
+/** Whoever turns to a pointer leaves the keys' focus, though a press may not move it to the button pressed. */
+document.addEventListener(
+  "pointerdown",
+  ({ target }) => {
+    clearTimeout(timer);
+    const focused = document.activeElement;
+    if (focused instanceof HTMLElement && focused.role === "button" && !focused.contains(target as Node)) {
+      focused.blur();
+    }
   },
   { capture: true },
 );

@@ -18,7 +18,7 @@ export function Modal({ dialogs }: { dialogs?: Dialogs }) {
   return (
     <Filter>
       <RequestedDialog key={requestId} dialogs={{ ...ownDialogs, ...dialogs }} />
-      <DoubleTapShield key={`shield ${requestId}`} />
+      <NewDialogShield key={`shield ${requestId}`} />
     </Filter>
   );
 }
@@ -31,7 +31,7 @@ function RequestedDialog({ dialogs }: { dialogs: Dialogs }) {
 }
 
 /** The second tap on what opened a dialog must not answer it. */
-function DoubleTapShield() {
+function NewDialogShield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsUp(false), 300);

@@ -114,13 +114,15 @@ test.each([
   expect(storedGame()?.players[0]?.time).toBe(time);
 });
 
-test("pausing keeps the game where and as old as it was", () => {
-  play([0], [0]);
+test("pausing and resuming are one save each, for another tab follows every one", () => {
+  play([0], [0], { duration: 5000, isStatusTimestamp: Date.parse(now) - 1000 });
+  const save = jest.spyOn(keyValueStore, "set");
   counter().updateGameStatus(false);
-  expect(useStoreGames.getState().games).toEqual([other, counter().currentGame]);
-  counter().updateDuration(5000);
+  expect(storedGame()).toMatchObject({ status: false, duration: 6000, updatedAt: earlier });
   expect(useStoreGames.getState().games).toEqual([counter().currentGame, other]);
-  expect(storedGame()).toMatchObject({ status: false, duration: 5000, updatedAt: earlier });
+  counter().updateGameStatus(true);
+  expect(storedGame()).toMatchObject({ status: true, duration: 6000, updatedAt: now });
+  expect(save).toHaveBeenCalledTimes(2);
 });
 
 test("without a current game nothing is saved", () => {

@@ -18,9 +18,8 @@ export type CounterStore = PendingPoints &
     resetGame: () => void;
     /** Sets a player's clock to `resetValue`, or lets it go on by a second. */
     updateTimePlayer: (change: { uuid: string; clockValue?: string; resetValue?: number }) => void;
-    updateDuration: (duration: number) => void;
+    /** Lets the game's time run from now on, or pauses it with the time played. */
     updateGameStatus: (status: boolean) => void;
-    updateIsStatusTimestamp: () => void;
     updateCardOrientation: (playerUuid: string) => void;
 
     /* For score sheets */
@@ -83,9 +82,15 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
         clockOf: uuid,
       }));
     },
-    updateDuration: (duration) => changeGame(() => ({ fields: { duration }, stamps: false })),
-    updateGameStatus: (status) => changeGame(() => ({ fields: { status }, stamps: false, leads: false })),
-    updateIsStatusTimestamp: () => changeGame(() => ({ fields: { isStatusTimestamp: Date.now() } })),
+    // In one save: another tab of the browser follows each.
+    updateGameStatus: (status) =>
+      changeGame((_, game) => {
+        const now = Date.now();
+        if (status) return { fields: { status, isStatusTimestamp: now } };
+        // The device's clock may have been set back since.
+        const played = game.status ? Math.max(0, now - game.isStatusTimestamp) : 0;
+        return { fields: { status, duration: game.duration + played }, stamps: false };
+      }),
     updateCardOrientation: (playerUuid) => {
       if (!isPlaying(playerUuid)) return;
       changeGame((players) => ({

@@ -46,8 +46,6 @@ type Change = {
   ranksBy?: { totalCell?: number; winningCells?: readonly number[] };
   /** Whether `updatedAt` becomes now. */
   stamps?: boolean;
-  /** Whether the game comes first in the list of games. */
-  leads?: boolean;
   /** The player whose clock is all that changes. */
   clockOf?: string;
 };
@@ -96,14 +94,7 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
     // Another one comes on the counter when it was deleted elsewhere.
     if (!currentGame || currentGame.id !== id) return;
 
-    const {
-      players,
-      fields,
-      ranksBy,
-      stamps = true,
-      leads = true,
-      clockOf,
-    } = change(currentPlayers, currentGame);
+    const { players, fields, ranksBy, stamps = true, clockOf } = change(currentPlayers, currentGame);
     const isHighestFirst = !!currentGame.settings.rankingCriterionValue;
     const live =
       players && ranksBy
@@ -117,8 +108,7 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
     };
     if (clockOf) addClock(game, clockOf);
     else addStoredGame(game);
-    if (leads) putFirst(game);
-    else putInPlace(game);
+    putFirst(game);
     set(live ? { currentGame: game, currentPlayers: live } : { currentGame: game });
   };
 

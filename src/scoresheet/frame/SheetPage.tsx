@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { PauseButton } from "@/components/PauseButton";
 import { useDimensions, useSwipeDown } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
 import { u } from "@/theme";
 import { BackgroundImage } from "./backgrounds";
 import { GameStatusMessage } from "./header/GameStatusMessage";
-import { PauseButton } from "./header/PauseButton";
 import { SheetScreen, SheetScroll } from "./SheetScreen";
 import { useSheet } from "./sheet";
 
@@ -31,7 +31,7 @@ export function SheetPage({ children }: SheetPageProps) {
       >
         <View style={u.z10}>
           {layout.status && <GameStatusMessage />}
-          <PauseButton />
+          <PauseButton onPull={onPull} hasBanner />
         </View>
       </View>
       <SheetScroll>{children(heightLayoutCounter - (layout.status ? heightGameStatus : 0))}</SheetScroll>

@@ -9,9 +9,10 @@ import { ScoreClock } from "./line/ScoreClock";
 import { Stats } from "./stats/Stats";
 
 type PlacedCardProps = CardProps & { place: ViewStyle };
+type OrderedCardProps = PlacedCardProps & { placeInOrder: number };
 
 /** The card of one player, or of one among three and more: the buttons stand beside name and score. */
-export function Card({ place, ...card }: PlacedCardProps) {
+export function Card({ place, placeInOrder, ...card }: OrderedCardProps) {
   const { paddingCard } = card.stylesCard;
   const isLeftHanded = useHandedness() === "leftHanded";
 
@@ -19,6 +20,7 @@ export function Card({ place, ...card }: PlacedCardProps) {
     <CardFrame
       {...card}
       place={place}
+      placeInOrder={placeInOrder}
       layoutOfBody={{ paddingHorizontal: paddingCard, justifyContent: "space-evenly" }}
     >
       <View style={{ flexDirection: isLeftHanded ? "row-reverse" : "row", columnGap: paddingCard }}>

@@ -6,6 +6,7 @@ import { useCard, useMode } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
 import { colors, playerColor, sf } from "@/theme";
 import type { CardProps } from "./cardProps";
+import { MovedCardShield } from "./MovedCardShield";
 import { highlightStep, useTooltipCarrier } from "./tutorial/carrier";
 import { Filter } from "./tutorial/Filter";
 import { TutorialCounter } from "./tutorial/TutorialCounter";
@@ -13,13 +14,15 @@ import { TutorialCounter } from "./tutorial/TutorialCounter";
 type CardFrameProps = CardProps & {
   /** Where the card lies among the others, and its size there. */
   place: ViewStyle;
+  /** Its place in the order of the cards, where that can change. */
+  placeInOrder?: number;
   layoutOfBody: ViewStyle;
   children: ReactNode;
 };
 
 /** What every card has: its place, shadow, colours and orientation, and the tutorial when it carries it. */
 export function CardFrame(props: CardFrameProps) {
-  const { place, layoutOfBody, children, ...card } = props;
+  const { place, placeInOrder, layoutOfBody, children, ...card } = props;
   const { player, settings, numberOfPlayers, stylesCard } = card;
   const { shadowOffsetCard, borderRadiusCard, borderWidthCard } = stylesCard;
   const mode = useMode();
@@ -77,6 +80,7 @@ export function CardFrame(props: CardFrameProps) {
           >
             {children}
           </View>
+          {placeInOrder !== undefined && <MovedCardShield place={placeInOrder} />}
         </View>
       </Animated.View>
     </>

@@ -58,7 +58,7 @@ export function CounterGeneric({ game }: { game: GameRecord }) {
           return isPair ? (
             <CardTwoPlayers key={player.uuid} {...card} place={{ flex: 1 }} />
           ) : (
-            <Card key={player.uuid} {...card} place={placeOf(player)} />
+            <Card key={player.uuid} {...card} place={placeOf(player)} placeInOrder={order.indexOf(player)} />
           );
         })}
       </View>

@@ -5,7 +5,7 @@ import { t } from "@/core/language";
 import { useStoreModalBottom } from "@/core/stores";
 import { useDimensions, useMode } from "@/hooks";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
-import { c, colors, sc, twColors, u } from "@/theme";
+import { colors, sc, twColors, u } from "@/theme";
 
 /** The band over the tab bar while the counter's tutorial runs. */
 export function ModalBottom() {
@@ -29,30 +29,30 @@ export function ModalBottom() {
         role="button"
         aria-label={t("a11y.ModalCustom.closeModal")}
         onPress={handlePressModal}
-        style={c.sizeFull}
-      >
-        <View style={[c.wFull, u.centerContent, { height: heightTabBar }]}>
-          <Pressable
-            onPress={(event) => {
-              event.stopPropagation();
-              handlePressTimes?.();
-            }}
-            style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
-          >
-            <Icon
-              name="close-circle"
-              size={0.9 * heightTabBar}
-              color={twColors.neutral[mode === "dark" ? 500 : 400]}
-              style={styles.icon}
-            />
-          </Pressable>
-        </View>
-      </Pressable>
+        style={StyleSheet.absoluteFill}
+      />
+      {/* Not inside that button: a screen reader on an iPhone would find no other in it. */}
+      <View style={[styles.cross, u.centerContent, { height: heightTabBar }]}>
+        <Pressable
+          role="button"
+          aria-label={t("Modal.title.ExitTutorial")}
+          onPress={handlePressTimes}
+          style={({ pressed }) => ({ opacity: pressed ? 0.7 : 1 })}
+        >
+          <Icon
+            name="close-circle"
+            size={0.9 * heightTabBar}
+            color={twColors.neutral[mode === "dark" ? 500 : 400]}
+            style={styles.icon}
+          />
+        </Pressable>
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   band: { position: "absolute", bottom: 0, width: "100%" },
+  cross: { pointerEvents: "box-none" },
   icon: { opacity: 0.8 },
 });

@@ -6,8 +6,8 @@ import { loadScoreSheets } from "@/scoresheet/useScoreSheets";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
 import { DebugData } from "./DebugData";
-import { DoubleTapShield } from "./DoubleTapShield";
 import { ScreenError } from "./ScreenError";
+import { UncoveredScreenShield } from "./UncoveredScreenShield";
 
 /** Every screen of the application is a tab of this one navigator. */
 export function TabLayout() {
@@ -29,7 +29,7 @@ export function TabLayout() {
         ))}
         <Tabs.Screen name="systemStatus" />
       </Tabs>
-      <DoubleTapShield />
+      <UncoveredScreenShield />
     </View>
   );
 }

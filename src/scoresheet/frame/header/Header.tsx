@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
+import { PauseButton } from "@/components/PauseButton";
 import { closeKeyboard } from "@/core/device";
 import { useDimensions, useSwipeDown } from "@/hooks";
 import { noTextSelection } from "@/platform/press";
@@ -10,7 +11,6 @@ import { BackgroundHeader } from "./BackgroundHeader";
 import { ExtraTop } from "./ExtraTop";
 import { GameStatusMessage } from "./GameStatusMessage";
 import { HeaderShadow } from "./HeaderShadow";
-import { PauseButton } from "./PauseButton";
 import { PlayersLine } from "./PlayersLine";
 import { RefreshButton } from "./RefreshButton";
 
@@ -38,7 +38,7 @@ export function Header({ shadow, ...slots }: TemplateSlots & { shadow: boolean }
         <ExtraTop>{slots.childrenExtraTop}</ExtraTop>
         <View style={[styles.banner, gameStatusMessageStyles?.(layout.heightExtraTop)]}>
           {layout.status && <GameStatusMessage />}
-          <PauseButton />
+          <PauseButton onPull={onPull} hasBanner />
         </View>
         <PlayersLine {...slots} />
         <HeaderShadow isScrolled={shadow}>{slots.childrenHeaderShadow}</HeaderShadow>

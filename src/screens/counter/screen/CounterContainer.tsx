@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect } from "react";
-import { StyleSheet, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
+import { PauseButton } from "@/components/PauseButton";
 import { useStoreModalBottom } from "@/core/stores";
 import { useDimensions, useOrientation, useScrollViewAnim } from "@/hooks";
 import { usePullDown } from "@/platform/pullDown";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
-import { sg } from "@/theme";
+import { sg, u } from "@/theme";
 import { onRefresh } from "../playTime";
 import { StatusBarFilter } from "./StatusBarFilter";
 import { StickyTabBar, TabBarBackdrop } from "./StickyTabBar";
@@ -20,7 +21,7 @@ type CounterContainerProps = {
 /** The list of cards: scrolled when they don't fit, pulled down to pause the game. */
 export function CounterContainer({ numberOfPlayers, children, topToShow }: CounterContainerProps) {
   const { offsetY, scrollHandler, animatedRef } = useScrollViewAnim();
-  const { paddingTopCounterContainer } = useDimensions();
+  const { paddingTopCounterContainer, heightStatusBar } = useDimensions();
   const { tabBarIsSticky } = useTabBar();
   const isLandscape = useOrientation() === "landscape";
   const isScrolled = isLandscape ? numberOfPlayers > cardsOnScreenLying : tabBarIsSticky;
@@ -35,6 +36,9 @@ export function CounterContainer({ numberOfPlayers, children, topToShow }: Count
     <>
       {!isBandVisible && <StatusBarFilter offsetY={offsetY} />}
       {tabBarIsSticky && <TabBarBackdrop offsetY={offsetY} numberOfPlayers={numberOfPlayers} />}
+      <View style={[styles.pauseButton, { top: heightStatusBar }]}>
+        <PauseButton onPull={onRefresh} />
+      </View>
       <Animated.ScrollView
         ref={animatedRef}
         {...pullDown}
@@ -56,6 +60,8 @@ export function CounterContainer({ numberOfPlayers, children, topToShow }: Count
 const cardsOnScreenLying = 4;
 
 const styles = StyleSheet.create({
+  /** Over the cards, which leave no room for it. */
+  pauseButton: { ...u.zHeader, position: "absolute", left: 0, right: 0 },
   /** Browsers take a finger that slides for scrolling, even where all cards are seen, and no press would count. */
   list: { flex: 1, touchAction: "none" } as ViewStyle,
   /** Nor when they take two thumbs that slide apart for a zoom. */

@@ -26,12 +26,13 @@ export function Dice(props: Omit<CardProps, "gameId"> & { onPress: () => void })
   };
 
   const Layout = layouts[settings.numberOfDicesValue - 1];
+  const shown = diceValues.slice(0, settings.numberOfDicesValue);
   return (
     <RightContainer
       playerColor={player.color}
       borderRadius={stylesCard.borderRadiusButton}
       onPress={onPress}
-      accessibilityLabel={t("a11y.IconDice.displayRanking")}
+      accessibilityLabel={`${shown.join(" ")}\n${t("a11y.IconDice.displayRanking")}`}
     >
       <View style={[u.absoluteFill, u.centerContent, { opacity: sf.scoreIconOpacity(mode) }]}>
         {Layout && <Layout {...props} inputs={inputs} diceValues={diceValues} fontSizes={fontSizes} />}

@@ -1,6 +1,7 @@
 import { usePathname } from "expo-router";
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
+import { PressShield } from "@/components/PressShield";
 import { useStoreModal } from "@/core/stores";
 import { useDimensions } from "@/hooks";
 import { useTabBar } from "@/screens/tabBar/useTabBar";
@@ -12,7 +13,7 @@ const duration = 400;
  * Takes the first presses after another screen has made way for the counter, or a dialog for any screen: a double
  * tap must not score, nor open a game.
  */
-export function DoubleTapShield() {
+export function UncoveredScreenShield() {
   const path = usePathname();
   const isDialogVisible = useStoreModal((state) => state.visible);
   const inFront = isDialogVisible ? "dialog" : path;
@@ -28,10 +29,9 @@ export function DoubleTapShield() {
 function Shield() {
   const { heightBottom } = useDimensions();
   const { tabBarIsSticky } = useTabBar();
-  return <View style={[styles.shield, { bottom: tabBarIsSticky ? 0 : heightBottom }]} />;
+  return <PressShield style={[styles.shield, { bottom: tabBarIsSticky ? 0 : heightBottom }]} />;
 }
 
 const styles = StyleSheet.create({
-  // Android lets presses through what has no colour at all.
-  shield: { ...u.zModal, position: "absolute", top: 0, left: 0, right: 0, backgroundColor: "#00000001" },
+  shield: { ...u.zModal, top: 0, left: 0, right: 0 },
 });
