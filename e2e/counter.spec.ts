@@ -20,6 +20,7 @@ import {
   points,
   pullDown,
   score,
+  secondTapIsOver,
   startGame,
   stored,
   tab,
