@@ -148,17 +148,21 @@ export const addStoredGames = (games: GameRecord[]): boolean => saveTextsOrNone(
 /** Whether another tab of the browser has changed the game since this one last read or saved it. */
 export const isChangedElsewhere = (gameId: string) => areChangedElsewhere([gameId, clocksKey(gameId)]);
 
+export const lastUpdatedFirst = (games: GameRecord[]): GameRecord[] =>
+  games
+    .map((game) => ({ game, instant: Date.parse(game.updatedAt) }))
+    .sort((a, b) => b.instant - a.instant)
+    .map(({ game }) => game);
+
 /** The readable games under these keys, the last updated first. */
 const readGames = (keys: string[]): GameRecord[] => {
   const running = new Set(keys.filter((key) => key.startsWith(clocksPrefix)));
-  const dated: { game: GameRecord; instant: number }[] = [];
-  for (const key of keys.filter(isGameKey)) {
-    const stored = readGame(key);
-    if (!stored) continue;
-    const game = running.has(clocksKey(key)) ? withClocks(stored, getClocks(key)) : stored;
-    dated.push({ game, instant: Date.parse(game.updatedAt) });
-  }
-  return dated.sort((a, b) => b.instant - a.instant).map(({ game }) => game);
+  const games = keys.filter(isGameKey).flatMap((key) => {
+    const game = readGame(key);
+    if (!game) return [];
+    return running.has(clocksKey(key)) ? withClocks(game, getClocks(key)) : game;
+  });
+  return lastUpdatedFirst(games);
 };
 
 export const getGames = (ids: string[]) => readGames(ids.flatMap((id) => [id, clocksKey(id)]));
