@@ -81,7 +81,7 @@ export const saveText = (key: string, text: string) => saveTexts(new Map([[key, 
 export const removeTexts = (keys: string[]) => saveTexts(new Map(keys.map((key) => [key, null])));
 
 export const clearAll = () => {
-  settle(getAllKeys());
+  settle(unsaved.keys());
   keyValueStore.clearAll();
 };
 
