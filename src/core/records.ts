@@ -64,7 +64,8 @@ export type CardOrientation = "0deg" | "180deg";
 
 /**
  * The settings of one game, and those offered to every new one. A new setting also needs:
- * - here: a `FieldName` for its row in the forms; typed as text, a place in `TypedSetting`
+ * - here: a `FieldName` for its row in the forms
+ * - if it is typed: a place in `TypedSetting` here and in `screens/setup/builders/startingValues.ts`
  * - `constants/settings.ts`: its default, and whether new forms show the row; `constants/fields.ts`: the row
  * - `settingsOf.ts`, and a group in `migrations.ts` for what is stored without it
  * - `constants/values.ts` and `mended.ts`, if it is one of several values
