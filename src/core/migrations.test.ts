@@ -12,11 +12,9 @@ const store = (key: string, value: object) => keyValueStore.set(key, JSON.string
 const without = (record: object, ...fields: string[]) =>
   Object.fromEntries(Object.entries(record).filter(([field]) => !fields.includes(field)));
 
-const laterSettings = Object.keys(defaultCounterSettings).filter((field) =>
-  /^(clock|continuousTimer|instantTimer|numberOfDices|dice\d|durationCalc|increment|displayOrder)/.test(
-    field,
-  ),
-);
+const firstSettings =
+  /^(delay|direction|gameName|lastActive|multiplier|numberOfPlayers|random|ranking|scoreInitial|showRanking)/;
+const laterSettings = Object.keys(defaultCounterSettings).filter((field) => !firstSettings.test(field));
 
 test("records of the first version gain every later field", () => {
   store("counterSettings", without(defaultCounterSettings, ...laterSettings));

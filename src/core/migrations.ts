@@ -12,7 +12,7 @@ import {
 } from "./storage";
 import { debugLogs } from "./switches";
 
-/** The version of the stored data, stepped up at the first start after an update. */
+/** Only noted beside the stored data, for whoever looks into it: what a record lacks decides what it gains. */
 const dataVersion = "1.7.12";
 
 /**

@@ -1,6 +1,7 @@
 import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings } from "./constants";
 import { takeOver } from "./otherTabs";
+import type { GameRecord } from "./records";
 import { addFavourites, addStoredGame, getAllGames, removeStoredGamesByIds } from "./storage";
 import { useStoreCounter, useStoreFavourites, useStoreGames } from "./stores";
 import { makeGame, makePlayer } from "./testing/games";
@@ -53,6 +54,16 @@ test("a game deleted in another tab stays deleted", () => {
   takeOver(["played"]);
   expect(counter()).toMatchObject({ currentGame: other, currentPlayers: other.players });
   expect(useStoreGames.getState().games).toEqual([other]);
+});
+
+test("a game touched in another tab changes its place only with its date", () => {
+  const placesAfter = (change: Partial<GameRecord>) => {
+    addStoredGame({ ...played, ...change });
+    takeOver(["played"]);
+    return useStoreGames.getState().games.map(({ id }) => id);
+  };
+  expect(placesAfter({ status: false })).toEqual(["other", "played"]);
+  expect(placesAfter({ updatedAt: "Wed, 01 Jan 2025 08:00:00 GMT" })).toEqual(["played", "other"]);
 });
 
 test("only a game whose time runs by itself runs on in both tabs", () => {

@@ -62,7 +62,17 @@ export type CardOrientation = "0deg" | "180deg";
 
 /* What is stored: settings */
 
-/** The settings of one game, and those offered to every new one. */
+/**
+ * The settings of one game, and those offered to every new one. A new setting also needs:
+ * - here: a `FieldName` for its row in the forms
+ * - if it is typed: a place in `TypedSetting` here and in `screens/setup/builders/startingValues.ts`
+ * - `constants/settings.ts`: its default, and whether new forms show the row; `constants/fields.ts`: the row
+ * - `settingsOf.ts`, and a group in `migrations.ts` for what is stored without it
+ * - `constants/values.ts` and `mended.ts`, if it is one of several values
+ * - `screens/setup/schemas.ts`: its check; `components/fields/choices/booleanIcons.tsx`: its picture, if it is on or off
+ * - `translations/en.ts`: the row's texts
+ * - `screens/history/gameSchema.ts` and `screens/history/compact`: an optional field, for files and codes without it
+ */
 export type CounterSettings = {
   clockValue: ClockValue;
   continuousTimerValue: number;

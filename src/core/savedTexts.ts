@@ -2,8 +2,11 @@ import { keyValueStore } from "@/platform/keyValueStore";
 
 /* Every stored text by its key. A failed save must never stop the game, pass unnoticed or be forgotten. */
 
-/** What there was no room for: it counts as stored, and is saved as soon as there is room. */
-const unsaved = new Map<string, string>();
+/** Texts by their keys; null removes one. */
+type Changes = Map<string, string | null>;
+
+/** What there was no room for, on a phone removals too: it counts as done, and is done as soon as there is room. */
+const unsaved: Changes = new Map();
 
 const failureListeners = new Set<() => void>();
 let isFailing = false;
@@ -27,75 +30,92 @@ const tellOfFailure = (error: unknown) => {
 
 const settle = (keys: Iterable<string>) => {
   for (const key of keys) unsaved.delete(key);
-  isFailing = unsaved.size > 0;
+  if (unsaved.size === 0) isFailing = false;
 };
 
+const store = (changes: Changes) =>
+  keyValueStore.together(() => {
+    for (const [key, text] of changes) {
+      if (text === null) keyValueStore.delete(key);
+      else keyValueStore.set(key, text);
+    }
+  });
+
 const saveLeftovers = () => {
-  for (const [key, text] of unsaved) {
+  if (unsaved.size === 0) return;
+  const removals = new Map([...unsaved].filter(([, text]) => text === null));
+  const texts = [...unsaved].filter(([, text]) => text !== null);
+  // Removals make room. A disk that refuses one refuses all, and there may be thousands.
+  for (const changes of [removals, ...texts.map((text) => new Map([text]))]) {
     try {
-      keyValueStore.set(key, text);
-      settle([key]);
+      store(changes);
+      settle(changes.keys());
     } catch {
       // It waits for more room.
     }
   }
 };
 
-export const getText = (key: string) => unsaved.get(key) ?? keyValueStore.getString(key);
-
-export const getAllKeys = () => [...new Set([...keyValueStore.getAllKeys(), ...unsaved.keys()])];
-
-export const saveText = (key: string, text: string) => {
-  try {
-    keyValueStore.set(key, text);
-    settle([key]);
-  } catch (error) {
-    unsaved.set(key, text);
-    tellOfFailure(error);
-  }
+export const getText = (key: string) => {
+  const text = unsaved.get(key);
+  return text === undefined ? keyValueStore.getString(key) : text;
 };
 
-export const removeTexts = (keys: string[]) => {
-  keyValueStore.together(() => keys.forEach(keyValueStore.delete));
-  settle(keys);
+export const getAllKeys = () =>
+  [...new Set([...keyValueStore.getAllKeys(), ...unsaved.keys()])].filter((key) => unsaved.get(key) !== null);
+
+/** What there is no room for counts all the same. */
+export const saveTexts = (changes: Changes) => {
+  try {
+    store(changes);
+    settle(changes.keys());
+  } catch (error) {
+    for (const [key, text] of changes) unsaved.set(key, text);
+    tellOfFailure(error);
+  }
   saveLeftovers();
 };
 
+export const saveText = (key: string, text: string) => saveTexts(new Map([[key, text]]));
+
+export const removeTexts = (keys: string[]) => saveTexts(new Map(keys.map((key) => [key, null])));
+
 export const clearAll = () => {
-  settle(getAllKeys());
+  settle(unsaved.keys());
   keyValueStore.clearAll();
 };
 
 /** All or nothing: on a failure the former texts come back and the answer is false. */
-export const saveTexts = (texts: Map<string, string>): boolean => {
-  const formerTexts = new Map<string, string | null>();
+export const saveTextsOrNone = (changes: Changes): boolean => {
+  const former: Changes = new Map([...changes.keys()].map((key) => [key, keyValueStore.getString(key)]));
   try {
-    keyValueStore.together(() => {
-      for (const [key, text] of texts) {
-        formerTexts.set(key, keyValueStore.getString(key));
-        keyValueStore.set(key, text);
-      }
-    });
-    settle(texts.keys());
+    store(changes);
+    settle(changes.keys());
     return true;
   } catch (error) {
-    restore(formerTexts);
+    restore(former);
     tellOfFailure(error);
     return false;
   }
 };
 
 /** What shrinks goes first, so that the former texts fit again without any game ever being gone. */
-const restore = (texts: Map<string, string | null>) => {
+const restore = (texts: Changes) => {
   const length = (text: string | null) => text?.length ?? 0;
-  const steps = Array.from(texts, ([key, text]) => ({
-    key,
-    text,
-    growth: length(text) - length(keyValueStore.getString(key)),
-  })).sort((a, b) => a.growth - b.growth);
+  const steps = Array.from(texts, ([key, text]) => {
+    const current = keyValueStore.getString(key);
+    return { key, text, isBack: current === text, growth: length(text) - length(current) };
+  })
+    // On a phone all are back already, and a full disk takes none of them again.
+    .filter(({ isBack }) => !isBack)
+    .sort((a, b) => a.growth - b.growth);
   for (const { key, text } of steps) {
-    if (text === null) keyValueStore.delete(key);
-    else keyValueStore.set(key, text);
+    try {
+      store(new Map([[key, text]]));
+    } catch {
+      // Another tab has taken the room meanwhile.
+      if (!unsaved.has(key)) unsaved.set(key, text);
+    }
   }
 };
 

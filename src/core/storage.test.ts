@@ -2,7 +2,9 @@ import { keyValueStore } from "@/platform/keyValueStore";
 import { defaultCounterSettings, defaultGlobalSettings } from "./constants";
 import { onSaveFailure } from "./savedTexts";
 import {
+  addClock,
   addCounterSettings,
+  addFavourites,
   addGlobalSettings,
   addStoredGame,
   addStoredGames,
@@ -126,5 +128,23 @@ describe("with a full storage", () => {
     const grown = makeGame({ id: "b", counter: "y".repeat(100) });
     expect(addStoredGames([makeGame({ id: "a" }), grown, makeGame({ id: "new" })])).toBe(false);
     expect(getAllGames()).toEqual(former);
+  });
+
+  test("a phone refuses removals too: neither old clocks nor deleted games come back, and nothing fails", () => {
+    const at = (time: number) => makeGame({ players: [makePlayer({ time })] });
+    addStoredGames([at(0), makeGame({ id: "deleted" })]);
+    addClock(at(5), "ada");
+    const disk = jest.spyOn(keyValueStore, "together").mockImplementation(() => {
+      throw new Error("database or disk is full");
+    });
+    addStoredGame(at(9));
+    removeStoredGamesByIds(["deleted"]);
+    expect(addStoredGames([makeGame({ id: "imported" })])).toBe(false);
+    expect(getAllGames()).toEqual([at(9)]);
+
+    disk.mockRestore();
+    addFavourites([]);
+    expect(keyValueStore.getAllKeys()).toEqual(["game", "favourites"]);
+    expect(getAllGames()).toEqual([at(9)]);
   });
 });

@@ -11,7 +11,29 @@ import {
   type StoreReviewMark,
   withoutPendingPoints,
 } from "./records";
-import { areChangedElsewhere, getAllKeys, getText, removeTexts, saveText, saveTexts } from "./savedTexts";
+import {
+  areChangedElsewhere,
+  getAllKeys,
+  getText,
+  removeTexts,
+  saveText,
+  saveTexts,
+  saveTextsOrNone,
+} from "./savedTexts";
+
+/** Whatever is stored besides games, which have all other keys: "Delete all games" would take one missing here. */
+const otherKeys = [
+  "globalSettings",
+  "counterSettings",
+  "customizedPlayers",
+  "favourites",
+  "storeReview",
+  "version",
+] as const;
+type OtherKey = (typeof otherKeys)[number];
+
+const clocksPrefix = "clocks:";
+const clocksKey = (gameId: string) => `${clocksPrefix}${gameId}` as const;
 
 /* Reading: what can't be read counts as missing, and stays stored */
 
@@ -24,12 +46,12 @@ const decode = (text: string | null): unknown => {
   }
 };
 
-const readRecord = (key: string) => {
+const readRecord = (key: OtherKey | ReturnType<typeof clocksKey>) => {
   const value = decode(getText(key));
   return isObject(value) ? value : null;
 };
 
-const readList = (key: string) => {
+const readList = (key: OtherKey) => {
   const value = decode(getText(key));
   return Array.isArray(value) ? value : null;
 };
@@ -60,12 +82,9 @@ export const addStoreReview = (marks: StoreReviewMark[]) => write("storeReview",
 
 /* Games: every key that isn't one of the others' */
 
-const otherKeys = /Settings|version|storeReview|customizedPlayers|favourites/;
-
-const clocksPrefix = "clocks:";
-const clocksKey = (gameId: string) => clocksPrefix + gameId;
-
-const belongsToGame = (key: string) => !otherKeys.test(key);
+/** Later versions may have further settings. */
+const otherKey = new RegExp(["Settings", ...otherKeys].join("|"));
+const belongsToGame = (key: string) => !otherKey.test(key);
 const isGameKey = (key: string) => belongsToGame(key) && !key.startsWith(clocksPrefix);
 
 /** The games that these keys are about. */
@@ -102,10 +121,14 @@ export const addClock = ({ id, updatedAt, players }: GameRecord, playerUuid: str
   write(clocksKey(id), { updatedAt, times: { ...getClocks(id)?.times, [playerUuid]: time } });
 };
 
-/** A game saved whole has the times of its clocks in it. */
-const removeClocks = (games: GameRecord[]) => {
-  const keys = games.map(({ id }) => clocksKey(id)).filter((key) => getText(key) !== null);
-  if (keys.length > 0) removeTexts(keys);
+/** A game saved whole has the times of its clocks in it: they go with the same change, or they would come back. */
+const textsOf = (games: GameRecord[]) => {
+  const texts = new Map<string, string | null>();
+  for (const game of games) {
+    texts.set(game.id, JSON.stringify(game));
+    if (getText(clocksKey(game.id)) !== null) texts.set(clocksKey(game.id), null);
+  }
+  return texts;
 };
 
 const readGame = (key: string): GameRecord | null => {
@@ -117,32 +140,29 @@ const readGame = (key: string): GameRecord | null => {
   return isSound ? game : { ...game, id: key, players, settings };
 };
 
-export const addStoredGame = (game: GameRecord) => {
-  write(game.id, game);
-  removeClocks([game]);
-};
+export const addStoredGame = (game: GameRecord) => saveTexts(textsOf([game]));
 
 /** All or nothing: on a failure the former games stay and the answer is false. */
-export const addStoredGames = (games: GameRecord[]): boolean => {
-  const areSaved = saveTexts(new Map(games.map((game) => [game.id, JSON.stringify(game)])));
-  if (areSaved) removeClocks(games);
-  return areSaved;
-};
+export const addStoredGames = (games: GameRecord[]): boolean => saveTextsOrNone(textsOf(games));
 
 /** Whether another tab of the browser has changed the game since this one last read or saved it. */
 export const isChangedElsewhere = (gameId: string) => areChangedElsewhere([gameId, clocksKey(gameId)]);
 
+export const lastUpdatedFirst = (games: GameRecord[]): GameRecord[] =>
+  games
+    .map((game) => ({ game, instant: Date.parse(game.updatedAt) }))
+    .sort((a, b) => b.instant - a.instant)
+    .map(({ game }) => game);
+
 /** The readable games under these keys, the last updated first. */
 const readGames = (keys: string[]): GameRecord[] => {
   const running = new Set(keys.filter((key) => key.startsWith(clocksPrefix)));
-  const dated: { game: GameRecord; instant: number }[] = [];
-  for (const key of keys.filter(isGameKey)) {
-    const stored = readGame(key);
-    if (!stored) continue;
-    const game = running.has(clocksKey(key)) ? withClocks(stored, getClocks(key)) : stored;
-    dated.push({ game, instant: Date.parse(game.updatedAt) });
-  }
-  return dated.sort((a, b) => b.instant - a.instant).map(({ game }) => game);
+  const games = keys.filter(isGameKey).flatMap((key) => {
+    const game = readGame(key);
+    if (!game) return [];
+    return running.has(clocksKey(key)) ? withClocks(game, getClocks(key)) : game;
+  });
+  return lastUpdatedFirst(games);
 };
 
 export const getGames = (ids: string[]) => readGames(ids.flatMap((id) => [id, clocksKey(id)]));

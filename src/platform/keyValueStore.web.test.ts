@@ -36,6 +36,13 @@ test("keys of other pages of the same origin are neither seen nor deleted", () =
   expect({ ...storage }).toEqual({ theirs: "kept" });
 });
 
+test("what another page saves while this one loads is not taken for an old text", () => {
+  const storage = new PageStorage();
+  const [played, loading] = [openPage(() => storage), openPage(() => storage)];
+  played.set("game", "a new turn");
+  expect(loading.getString("game")).toBe("a new turn");
+});
+
 test("where the browser blocks site data, texts last as long as the page", () => {
   const page = openPage(() => {
     throw new Error("The operation is insecure.");

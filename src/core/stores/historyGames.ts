@@ -6,7 +6,7 @@ type HistoryGamesStore = {
   setHistoryGames: (historyGames: GameRecord[]) => void;
 };
 
-/** The games that the history shows, after its search. */
+/** The games that the history shows, before its search. */
 export const useStoreHistoryGames = create<HistoryGamesStore>()((set) => ({
   historyGames: [],
   setHistoryGames: (historyGames) => set({ historyGames }),

@@ -7,6 +7,7 @@ import {
   getAllGames,
   getGames,
   isChangedElsewhere,
+  lastUpdatedFirst,
   removeStoredGames,
   removeStoredGamesByIds,
 } from "@/core/storage";
@@ -33,6 +34,8 @@ export type KeptGames = {
   showGames: (games: GameRecord[]) => void;
   /** Takes over what another tab of the browser has done to these games. */
   takeOverGames: (ids: string[]) => void;
+  /** The game as it is now, unless it was deleted in another tab. */
+  findGame: (id: string) => GameRecord | undefined;
 };
 
 /** What they need of the counter store around them. */
@@ -75,7 +78,8 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
   };
 
   const takeOverGames = (ids: string[]) => {
-    const games = [...getGames(ids), ...listed().filter(({ id }) => !ids.includes(id))];
+    const others = listed().filter(({ id }) => !ids.includes(id));
+    const games = lastUpdatedFirst([...others, ...getGames(ids)]);
     listEverywhere(games);
 
     const { currentGame, currentPlayers } = get();
@@ -84,6 +88,11 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
     const game = stored && currentGame ? waitingAs(currentGame, stored) : (games[0] ?? null);
     // Not by setCurrentGame, which would first save the points in hand over the other tab's turns.
     set({ currentGame: game, currentPlayers: game ? withPointsInHand(game.players, currentPlayers) : [] });
+  };
+
+  const findGame = (gameId: string) => {
+    if (isChangedElsewhere(gameId)) takeOverGames([gameId]);
+    return listed().find(({ id }) => id === gameId);
   };
 
   /** The only road by which the game on the counter changes in play; it starts from what is stored. */
@@ -142,6 +151,7 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
     },
     showGames,
     takeOverGames,
+    findGame,
   };
   return { kept, changeGame };
 };

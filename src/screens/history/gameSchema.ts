@@ -7,7 +7,7 @@ import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { cellsAtStart } from "@/core/turns";
 
-/** What a game from outside must be before it is stored. */
+/** What a game from outside must be before it is stored. Later fields are optional: players keep files without them. */
 
 const uuid = () => z.guid("UUID invalide");
 

@@ -1,3 +1,5 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { dbGames, findGameByName } from "@/core/catalogue";
 import { defaultCounterSettings, defaultGlobalSettings, limits, playersColors } from "@/core/constants";
 import type { GameRecord } from "@/core/records";
@@ -113,6 +115,14 @@ test("every game that play can leave comes back from its code", () => {
   }
 });
 
+test("the files and codes that players keep stay readable", async () => {
+  const kept = (name: string) => readFileSync(join(__dirname, "testing", name), "utf8");
+  const games = JSON.parse(kept("game.json"));
+  expect(await importText(kept("game.json"))).toBe("The games have been imported.");
+  expect(getAllGames()).toMatchObject(games);
+  expect(processData(kept("gameCode.txt"))).toMatchObject(games);
+});
+
 test("a score sheet of every published game comes back from its file and its code", async () => {
   const games = dbGames
     .filter(({ available }) => available)
@@ -159,6 +169,12 @@ const withPlayer = (change: object) => {
   };
 };
 
+const withOnePlayerTwice = () => {
+  const player = makePlayer({ uuid: randomUuid() });
+  const players = [player, { ...player, position: 2 }];
+  return { ...withSettings({ numberOfPlayersValue: 2 }), counter: "", numberOfPlayers: 2, players };
+};
+
 const nested = (depth: number): unknown => JSON.parse("[".repeat(depth) + "]".repeat(depth));
 
 test.each([
@@ -166,6 +182,7 @@ test.each([
   ["an unknown field", [{ ...sound(), slug: "x" }], false],
   ["an id that is no UUID", [{ ...sound(), id: "globalSettings" }], false],
   ["a seat beyond the players", [withPlayer({ position: 13 })], false],
+  ["one player's id twice", [withOnePlayerTwice()], false],
   ["no name", [withPlayer({ name: "" })], false],
   ["202 cells", [withPlayer({ scores: Array(202).fill(0) })], false],
   ["half a point", [withPlayer({ scores: [2.5] })], false],

@@ -7,18 +7,16 @@ import { sheetOf } from "@/scoresheet/sheetOf";
 
 /** Stores games from outside and opens the newest of all; throws, with a text for the user, when it can't. */
 export const storeGames = (games: GameRecord[]) => {
-  const areSaved = useStoreCounter.getState().importGames(games.map(withNumberOfDices).map(rankedByMarks));
+  const areSaved = useStoreCounter.getState().importGames(games.map(withAllSettings).map(rankedByMarks));
   if (!areSaved) throw new Error(t("Modal.subtitle.UnableToSaveGames"));
   if (useStoreGames.getState().games.length === 0) throw new Error(t("Modal.subtitle.UpdateThenTryAgain"));
 };
 
-/** Without it the next start would take the game for an old one and empty its dice texts. */
-const withNumberOfDices = (game: GameRecord): GameRecord => ({
+/** Earlier versions had fewer. The next start would take a game without them for one that is as old as they are. */
+const withAllSettings = (game: GameRecord): GameRecord => ({
   ...game,
-  settings: { ...game.settings, numberOfDicesValue: game.settings.numberOfDicesValue ?? numberOfDicesValue },
+  settings: { ...defaultCounterSettings, ...game.settings },
 });
-
-const { numberOfDicesValue } = defaultCounterSettings;
 
 /** Earlier versions ranked every game by its total alone. */
 const rankedByMarks = (game: GameRecord): GameRecord => {

@@ -107,3 +107,43 @@ test.each([
   expect(games()[1]).toMatchObject({ counter: name });
   expect(router.push).toHaveBeenCalledWith("/history");
 });
+
+describe("while a question is open, another tab", () => {
+  const [ada, ben] = stored.players;
+  const counted = { ...stored, duration: 60_000, players: [{ ...ada!, scores: [0, 9, 5] }, ben!] };
+  const untouched = { durationValue: "0" };
+
+  test.each<[string, "launchButton" | "headerBack", Partial<GameFormValues>]>([
+    ["Save Changes?", "headerBack", { gameNameValue: "Tarot" }],
+    ["Modify the Game?", "launchButton", { numberOfPlayersValue: "1" }],
+  ])("%s: its turns stay", async (question, origin, edited) => {
+    await modify({ ...untouched, ...edited }, origin).done;
+    expect(alert().title).toBe(question);
+    useStoreGames.setState({ games: [newer, counted] });
+    alert().onConfirmPress?.();
+    expect([savedGame()?.duration, savedGame()?.players[0]?.scores]).toEqual([60_000, [0, 9, 5]]);
+  });
+
+  test("counts what the change would lose: that is asked first", async () => {
+    const blank = {
+      ...stored,
+      players: [
+        { ...ada!, scores: [0] },
+        { ...ben!, scores: [0] },
+      ],
+    };
+    useStoreGames.setState({ games: [newer, blank] });
+    await modify({ ...untouched, gameNameValue: "Agricola" }, "headerBack").done;
+    useStoreGames.setState({ games: [newer, counted] });
+    alert().onConfirmPress?.();
+    expect(alert().title).toBe("Modify the Game?");
+    expect(savedGame()).toBeUndefined();
+  });
+
+  test("deletes the game: it stays deleted", async () => {
+    await modify({ gameNameValue: "Tarot" }, "headerBack").done;
+    useStoreGames.setState({ games: [newer] });
+    alert().onConfirmPress?.();
+    expect(savedGame()).toBeUndefined();
+  });
+});

@@ -40,19 +40,40 @@ export const handlePressRG = ({ handleSubmit, reset, permit }: Form, game: GameR
 
 export const handlePressMG = (form: Form, game: GameRecord, origin: PressOrigin) =>
   form.handleSubmit((values) => {
-    const leave = () => {
-      // Built anew after an answer, so that a launched game starts running now.
-      const changed = onSubmitMG(values, game, origin);
-      if (origin === "launchButton") launchModified(form, changed);
-      else goBack(form, game, changed);
-    };
-    if (losesScores(game, onSubmitMG(values, game, origin))) {
+    let mayLoseScores = false;
+
+    /** Builds the game anew at each step: it starts running then, and another tab may have counted since the last. */
+    const goOn = (step: (changed: GameRecord, stored: GameRecord) => void) => {
+      const stored = useStoreCounter.getState().findGame(game.id);
+      if (!stored) return;
+      const changed = onSubmitMG(playedOn(values, game, stored), stored, origin);
+      if (mayLoseScores || !losesScores(stored, changed)) return step(changed, stored);
       useStoreModal.getState().openModalAlert({
         title: t("Modal.title.ModifyGame"),
         subtitle: t("Modal.subtitle.WithTheseNewSettingsAtLeastOnePlayerSScoreWillBeLost"),
-        onConfirmPress: leave,
+        onConfirmPress: () => {
+          mayLoseScores = true;
+          goOn(step);
+        },
       });
-    } else leave();
+    };
+
+    const saveAndLeave = () =>
+      goOn((changed) => {
+        useStoreCounter.getState().replaceGame(changed);
+        toHistory();
+      });
+
+    goOn((changed, stored) => {
+      if (origin === "launchButton") return launchModified(form, changed);
+      if (isSameGame(stored, changed)) return toHistory();
+      useStoreModal.getState().openModalAlert({
+        title: t("Modal.title.SaveChanges"),
+        onConfirmPress: saveAndLeave,
+        onCancelPress: toHistory,
+      });
+      form.reset();
+    });
   })();
 
 const launchModified = ({ reset, permit }: Form, changed: GameRecord) =>
@@ -62,22 +83,23 @@ const launchModified = ({ reset, permit }: Form, changed: GameRecord) =>
     reset();
   });
 
-function goBack({ reset }: Form, game: GameRecord, changed: GameRecord) {
-  const toHistory = () => router.push("/history");
-  if (isSameGame(game, changed)) {
-    toHistory();
-    return;
-  }
-  useStoreModal.getState().openModalAlert({
-    title: t("Modal.title.SaveChanges"),
-    onConfirmPress: () => {
-      useStoreCounter.getState().replaceGame(changed);
-      toHistory();
-    },
-    onCancelPress: toHistory,
-  });
-  reset();
-}
+const toHistory = () => router.push("/history");
+
+/** The values of a form that was filled from `game`, as if it had been filled from what is stored now. */
+const playedOn = (
+  values: ValidGameFormValues,
+  game: GameRecord,
+  stored: GameRecord,
+): ValidGameFormValues => ({
+  ...values,
+  durationValue: values.durationValue === String(game.duration) ? "" : values.durationValue,
+  players: values.players.map((row) => {
+    const player = stored.players.find(({ uuid }) => uuid === row.uuid);
+    if (!player) return row;
+    const { scores, time, cardOrientation, isLastActivePlayer } = player;
+    return { ...row, scores, time, cardOrientation, isLastActivePlayer };
+  }),
+});
 
 /* Shared */
 

@@ -22,10 +22,14 @@ export const compactArray = (records: object[], fields: Field[]): unknown[][] =>
     }),
   );
 
+/** Fields that the list is too short for are left out: an earlier version wrote it. */
 export const restoreArray = (lists: unknown[][], fields: Field[]): Record<string, unknown>[] =>
   lists.map((list) =>
     Object.fromEntries(
-      fields.map(described).map(({ name, read }, place) => [name, read ? read(list[place]) : list[place]]),
+      fields
+        .slice(0, list.length)
+        .map(described)
+        .map(({ name, read }, place) => [name, read ? read(list[place]) : list[place]]),
     ),
   );
 
@@ -41,7 +45,7 @@ export const playerFields: Field[] = [
   "time",
 ];
 
-/** In alphabetical order, whatever the order elsewhere. */
+/** In alphabetical order, whatever the order elsewhere; later fields at the end. */
 export const settingsFields: Field[] = [
   { name: "clockValue", ...clockCodes },
   "continuousTimerValue",

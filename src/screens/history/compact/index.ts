@@ -5,7 +5,10 @@ import { ownGameSchema } from "../gameSchema";
 import { compactArray, playerFields, restoreArray, settingsFields } from "./arrays";
 import { dateCodes, uuidCodes } from "./codes";
 
-/** One game as it travels in a QR code: short enough for a camera to read. */
+/**
+ * One game as it travels in a QR code: short enough for a camera to read. Later fields are optional and come last in
+ * their list: players keep codes without them.
+ */
 
 const text = z.string();
 const number = z.number();
