@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { StyleSheet, type TextLayoutLine } from "react-native";
+import { StyleSheet, type TextLayoutLine, type TextStyle } from "react-native";
 import type { FittedTextProps } from "./FittedText.types";
-import { mostLinesOf, shareAmong, squeezed } from "./fitText";
+import { mostLinesOf, shareAmong, squeezed, usualLinesOf } from "./fitText";
+import { pixelDensity, roundToPixel } from "./screen";
 import { Text } from "./Text";
 
 /** A text that is drawn smaller where it would not fit its box, and is cut only after that. */
@@ -22,17 +23,40 @@ export function FittedText({ alike, minimumFontScale, ...rest }: FittedTextProps
 }
 
 function TextInBox({ width, height, style, numberOfLines = 1, ...props }: FittedTextProps) {
-  const box = [width !== undefined && { width }, height !== undefined && { maxHeight: height }];
+  const text = typeof props.children === "string" ? props.children : "";
   // With a line to spare, phones would rather break a long word than draw it smaller.
-  const lines = typeof props.children === "string" ? mostLinesOf(props.children) : numberOfLines;
+  const mostLines = text ? Math.min(mostLinesOf(text), numberOfLines) : numberOfLines;
+  const lines = Math.min(usualLinesOf(text), numberOfLines);
   return (
     <Text
-      numberOfLines={Math.min(lines, numberOfLines)}
+      numberOfLines={mostLines}
       adjustsFontSizeToFit
       {...props}
-      style={[style, box]}
+      style={[
+        style,
+        width !== undefined && { width },
+        height !== undefined && { maxHeight: height },
+        closeLines(StyleSheet.flatten(style) ?? {}, lines, height),
+      ]}
     />
   );
+}
+
+/** For a text whose lines have a height of their own. */
+function closeLines({ fontSize = 14, lineHeight }: TextStyle, lines: number, height?: number) {
+  if (!lineHeight) return;
+  // The system shrinks letters alone: lines too high for the box would never fit. Android rounds them up.
+  const highest = height ? (Math.floor((height * pixelDensity) / lines) - 0.01) / pixelDensity : lineHeight;
+  const share = Math.min(1, highest / lineHeight);
+  // Letters reach out of close lines, and Android cuts off what lies outside the view. It rounds paddings down.
+  const room = roundToPixel(0.25 * fontSize) + 0.00001;
+  return {
+    fontSize: share * fontSize,
+    lineHeight: share * lineHeight,
+    paddingVertical: room,
+    marginVertical: -room,
+    maxHeight: height && height + 2 * room,
+  };
 }
 
 type MeasuredTextProps = FittedTextProps & { text: string; width: number };
@@ -60,6 +84,8 @@ function MeasuredText({
   };
   const share = lines.length > 0 && shareIn(mostSqueezed * width);
   const squeeze = share ? share / shareIn(width) : 1;
+  // Android rounds the size and each letter's width to whole pixels: what fits exactly would end in "…".
+  const room = share && share > minimumFontScale ? text.length / pixelDensity : 0;
 
   return (
     <>
@@ -72,9 +98,14 @@ function MeasuredText({
       </Text>
       <TextInBox
         {...props}
-        width={squeeze * width}
+        width={squeeze * width + room}
         adjustsFontSizeToFit={!share}
-        style={[props.style, !!share && { fontSize: share * fontSize }, squeezed(style, squeeze)]}
+        style={[
+          props.style,
+          !!share && { fontSize: share * fontSize },
+          squeezed(style, squeeze),
+          { marginHorizontal: -room / 2 },
+        ]}
       >
         {text}
       </TextInBox>

@@ -1,4 +1,4 @@
-import { fitText, shareAmong, type TextBox } from "./fitText";
+import { fitText, mostLinesOf, shareAmong, type TextBox, usualLinesOf } from "./fitText";
 
 /** Every letter is half as wide as high, and lines have no gap. */
 const letters = { widthOf: (text: string) => text.length / 2, lineHeight: 1 };
@@ -40,6 +40,16 @@ test("a text that is still too long in the smallest letters is left to be cut", 
     fontSize: 10,
     isFitting: false,
   });
+});
+
+test.each([
+  ["Total score", 2, 2],
+  ["Beasts\n", 2, 2],
+  ["Extra-points", 2, 2],
+  ["Long-\nest\n= +2", 4, 3],
+  ["最長\n= +2", 4, 2],
+])("%j stands on %i lines at most, on %i in a narrow column", (text, most, usual) => {
+  expect([mostLinesOf(text), usualLinesOf(text)]).toEqual([most, usual]);
 });
 
 test.each([

@@ -54,8 +54,12 @@ function wordsOf(text: string) {
   return words;
 }
 
-/** On how many lines a text can stand without a word being cut. */
-export const mostLinesOf = (text: string) => wordsOf(text).length;
+/** On how many lines a text can stand without a word being cut, but for one after its hyphen. */
+export const mostLinesOf = (text: string) => text.split("\n").flatMap(wordsOf).flatMap(partsOf).length;
+
+/** On how many it stands in a narrow column: signs such as "= +2" stay together, and so does Chinese. */
+export const usualLinesOf = (text: string) =>
+  text.split("\n").flatMap((line) => (/\p{L}/u.test(line) ? line.split(" ").flatMap(partsOf) : line)).length;
 
 function measureWords(words: string[], widthOf: Letters["widthOf"]): Word[] {
   return words.map((text) => {
