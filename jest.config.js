@@ -13,7 +13,7 @@ module.exports = {
   // The QR encoder comes as a modern module only, which Jest must translate.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace("(?!(", "(?!(qr/|")),
   resolver: "react-native-worklets/jest/resolver",
-  // The first test that checks a form also loads what checks it, which takes its time on a busy machine.
+  // The whole application, drawn by one test, takes its time on a busy machine.
   testTimeout: 20_000,
   testMatch: ["<rootDir>/src/**/*.test.{ts,tsx}"],
   moduleNameMapper: {

@@ -9,6 +9,9 @@ import { useCatalogueGame } from "./hooks/useCatalogueGame";
 import { useGameRhf } from "./hooks/useGameRhf";
 import { StoredGameForm } from "./StoredGameForm";
 
+// Loaded at the first check, which no test should have to wait for.
+import "./providers/checks";
+
 jest.mock("@/components/fields/showErrors");
 jest.mock("@/platform/keyboard", () => ({ dismissKeyboard: jest.fn() }));
 jest.mock("expo-router", () => {

@@ -11,6 +11,9 @@ import { defaultCounterSettings, defaultPlayers, fieldsInfos } from "@/core/cons
 import { useStoreCounterSettings, useStorePlayers } from "@/core/stores";
 import { RhfProviderDefaultPlayers, RhfProviderDefaultSettings } from "@/screens/setup/providers";
 
+// Loaded at the first check, which no test should have to wait for.
+import "@/screens/setup/providers/checks";
+
 jest.mock("@/platform/keyValueStore");
 jest.mock("@/components/fields/showErrors");
 jest.mock("@/platform/timerSound", () => ({}));
