@@ -75,6 +75,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
                     width={widthColumn / columns}
                     fontSizeScoreLineMin={fontSize}
                     forcedColor={color}
+                    fontFamily={look.fontInputsArray}
                   />
                 </View>
               </Fragment>

@@ -37,6 +37,8 @@ export const base: SpecificStyle = {
   fontLogo: c.fontRobotoBoldItalic.fontFamily,
   fontSigma: c.fontRobotoBoldItalic.fontFamily,
   fontInputsPoints: c.fontWalterTurncoat.fontFamily,
+  // Handwriting would be too thin there.
+  fontInputsArray: c.fontRobotoMedium.fontFamily,
   fontFinalScore: c.fontWalterTurncoat.fontFamily,
   fontSizePlayersNames: (numberOfPlayers) => ({ 1: 0.45, 2: 0.41, 3: 0.41 })[numberOfPlayers] ?? 0.4,
   translateYPlayersNames: () => -0.01,
