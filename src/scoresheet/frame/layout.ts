@@ -96,8 +96,8 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
 }
 
 /**
- * What has no room at the size that goes with a large screen's letters makes do with a small phone's, so that its
- * totals stay in sight. It is scrolled only where that lacks, too.
+ * Where a large screen has no room for rows as large as its letters, a small phone's do, so that the totals stay in
+ * sight. Only what lacks room for these, too, is scrolled.
  */
 export const heightInSight = (shown: number, onSmallPhone: number, scrolled: number) =>
   shown >= onSmallPhone ? shown : Math.max(shown, scrolled);
