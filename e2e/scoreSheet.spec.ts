@@ -6,6 +6,7 @@ import {
   gameOf,
   openWith,
   pullDown,
+  secondTapIsOver,
   startGame,
   stored,
   tab,
@@ -42,6 +43,8 @@ test("friends count a published game on its own sheet", async ({ page }) => {
   await tab(page, "Counter").tap();
 
   await expect(page.getByText("Game in progress")).toBeVisible();
+  // The banner comes in anew with its screen, and nobody pulls sooner.
+  await secondTapIsOver(page);
   await pullDown(page);
   await expect(page.getByText("Game in progress")).toBeHidden();
 
