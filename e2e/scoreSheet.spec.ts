@@ -6,6 +6,7 @@ import {
   gameOf,
   openWith,
   pullDown,
+  secondTapIsOver,
   startGame,
   stored,
   tab,
@@ -24,8 +25,9 @@ test("friends count a published game on its own sheet", async ({ page }) => {
   await typeInto(field("Blue cards", "Ada"), "12");
   await typeInto(field("Cat pawn", "Ada"), "3");
   await typeInto(field("Cat pawn", "Ben"), "40");
-  await expect(total("15")).toBeVisible();
-  await expect(total("40")).toBeVisible();
+  // As a screen reader says them.
+  for (const text of ["Total, Ada: 15", "Total, Ben: 40"])
+    await expect(page.getByRole("img", { name: text })).toBeVisible();
 
   // The fields follow one another down a player's column.
   await field("Stages of your Wonder", "Ada").tap();
@@ -41,6 +43,8 @@ test("friends count a published game on its own sheet", async ({ page }) => {
   await tab(page, "Counter").tap();
 
   await expect(page.getByText("Game in progress")).toBeVisible();
+  // The banner comes in anew with its screen, and nobody pulls sooner.
+  await secondTapIsOver(page);
   await pullDown(page);
   await expect(page.getByText("Game in progress")).toBeHidden();
 

@@ -12,19 +12,26 @@ export function useSwipeDown(onSwipe: () => void) {
 }
 
 function follow() {
+  /** The system counts anew once the gesture is known: on a busy device, after much of its way. */
+  let wayBefore = 0;
   let isDone = false;
+  const goOn = (way: number) => {
+    if (isDone || wayBefore + way < distance) return;
+    isDone = true;
+    followed.onSwipe();
+  };
   const followed = {
     onSwipe: () => {},
     handlers: PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 10 && dy > Math.abs(dx),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+        wayBefore = dy;
+        return dy > 10 && dy > Math.abs(dx);
+      },
       onPanResponderGrant: () => {
         isDone = false;
+        goOn(0);
       },
-      onPanResponderMove: (_, { dy }) => {
-        if (isDone || dy < distance) return;
-        isDone = true;
-        followed.onSwipe();
-      },
+      onPanResponderMove: (_, { dy }) => goOn(dy),
     }).panHandlers,
   };
   return followed;

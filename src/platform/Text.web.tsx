@@ -3,5 +3,7 @@ import { Text as SystemText, type TextProps } from "react-native";
 
 /** Text at its designed size, whatever font size the system is set to. */
 export function Text(props: TextProps & { ref?: Ref<SystemText> }) {
-  return <SystemText allowFontScaling={false} {...props} />;
+  // Browsers pass a label on only with a role; this one lets it stand for the text, as on phones.
+  const role = props.accessibilityLabel ? "img" : undefined;
+  return <SystemText allowFontScaling={false} role={role} {...props} />;
 }

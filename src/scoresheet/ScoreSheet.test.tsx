@@ -30,21 +30,25 @@ const phone = {
 let sheet: ReactTestRenderer;
 afterEach(() => act(async () => sheet.unmount()));
 
-test("a digit redraws its own field and its player's total", async () => {
-  const { name, scores } = findGameBySlug("brew")!;
-  const players = ["Ada", "Ben", "Cleo"].map((player, seat) =>
+const open = async (slug: string, names: string[]) => {
+  const { name, scores } = findGameBySlug(slug)!;
+  const players = names.map((player, seat) =>
     makePlayer({ name: player, uuid: player, position: seat + 1, scores: [...scores] }),
   );
   const game = makeGame({ counter: name.en, players });
   useStoreCounter.getState().setCurrentGame(game);
+  drawn.length = 0;
   await act(async () => {
     sheet = create(
       <SafeAreaProvider initialMetrics={phone}>
-        <ScoreSheet game={game} slug="brew" onPull={() => {}} />
+        <ScoreSheet game={game} slug={slug} onPull={() => {}} />
       </SafeAreaProvider>,
     );
   });
+};
 
+test("a digit redraws its own field and its player's total", async () => {
+  await open("brew", ["Ada", "Ben", "Cleo"]);
   const field = sheet.root.findByProps({ accessibilityLabel: "VP Tokens, Ben" });
   const type = (text: string) => act(async () => field.props.onChangeText(text));
   await type("1");
@@ -52,3 +56,13 @@ test("a digit redraws its own field and its player's total", async () => {
   await type("12");
   expect(drawn.sort()).toEqual(["12", "VP Tokens, Ben"]);
 });
+
+test.each(["abyss", "beer-and-bread", "new-york-slice", "space-lab", "symbiose"])(
+  "the keyboard's arrows lead through one player's fields of %s, then through the other's",
+  async (slug) => {
+    await open(slug, ["Ada", "Ben"]);
+    const players = drawn.flatMap((label) => label.match(/, (Ada|Ben)$/)?.[1] ?? []);
+    expect(players.length).toBeGreaterThan(3);
+    expect(players).toEqual([...players].sort());
+  },
+);

@@ -22,6 +22,7 @@ type InputPointsProps = {
   /** Of its place, where that isn't the whole column. */
   width?: number;
   forcedColor?: string;
+  fontFamily?: string;
   /** Where it stands on the sheet's own grounds: its colour gives way if it can't be read there. */
   place?: Place;
   /** The cell takes a minus, whatever its row says. */
@@ -93,7 +94,7 @@ export function InputPoints({ playerUuid, indexLine, row = indexLine, ...props }
         styles.field,
         {
           color: props.place ? readable(color, props.place, props.fontSizeScoreLineMin, colorOf) : color,
-          fontFamily: look.fontInputsPoints ?? look.font,
+          fontFamily: props.fontFamily ?? look.fontInputsPoints ?? look.font,
           fontSize,
         },
       ]}

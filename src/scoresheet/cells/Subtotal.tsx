@@ -6,12 +6,15 @@ import { useCell, useSheet } from "../frame/sheet";
 import { type Place, useReadable } from "../frame/useReadable";
 import type { CellProps } from "../games/gameSheet";
 import { toText } from "./cellText";
+import { useCellLabel } from "./useCellLabel";
 import { useFontSizePoints } from "./useFontSizePoints";
 
 type SubtotalProps = {
   playerUuid: string;
   /** The cell that it shows. */
   index: number;
+  /** The row that it stands in, where that isn't the cell's own. */
+  row?: number;
   fontSize?: number;
   color?: string;
   /** Where it stands on the sheet's own grounds: its colour gives way if it can't be read there. */
@@ -22,11 +25,12 @@ type SubtotalProps = {
 };
 
 /** Points that the sheet itself works out. */
-export function Subtotal({ playerUuid, index, color, place, ...props }: SubtotalProps) {
+export function Subtotal({ playerUuid, index, row = index, color, place, ...props }: SubtotalProps) {
   const { game, look, layout, mode } = useSheet();
   const readable = useReadable();
   const cell = useCell(playerUuid, index);
   const fontSizePoints = useFontSizePoints();
+  const label = useCellLabel(row, playerUuid);
   if (cell === "" || (cell === 0 && !game.showsZeros)) return null;
 
   const ownSize = look.fontSizeSubtotal?.(layout.numberOfPlayers);
@@ -38,8 +42,10 @@ export function Subtotal({ playerUuid, index, color, place, ...props }: Subtotal
     return color ?? look.textSubtotal ?? look.textInputPoints ?? colors[mode].textInputPoints;
   };
   const { color: _, ...ownStyle } = styleOf(index);
+  const text = toText(cell, decimalSign());
   return (
     <FittedText
+      accessibilityLabel={`${label}: ${text}`}
       width={props.width ?? layout.widthColumn - 2 * scale(2)}
       height={props.height ?? (layout.heightRow(index) || undefined)}
       style={[
@@ -52,7 +58,7 @@ export function Subtotal({ playerUuid, index, color, place, ...props }: Subtotal
         ownStyle,
       ]}
     >
-      {toText(cell, decimalSign())}
+      {text}
     </FittedText>
   );
 }

@@ -18,8 +18,7 @@ type FieldGridOptions = {
   heightSum?: number;
   /** The line above the sum is as heavy as the sheet's normal one. */
   heavySumLine?: boolean;
-  /** How far the letters of its fields and of the sum are raised, against the row's height. */
-  lift?: number;
+  /** How far the sum is raised, against the row's height. */
   liftSum?: number;
 };
 
@@ -29,7 +28,7 @@ export function fieldGrid(options: FieldGridOptions): Cell {
 }
 
 function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: FieldGridOptions & CellProps) {
-  const { row, playerUuid, minusValue, heavySumLine, lift, liftSum } = props;
+  const { row, playerUuid, minusValue, heavySumLine, liftSum = 0 } = props;
   const { look, layout, mode } = useSheet();
   const { heightScreen } = useDimensions();
   const { heightLineBaseMin, numberOfPlayers, widthColumn } = layout;
@@ -48,7 +47,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
     sizeInField(fontSize, widthColumn / columns),
   );
   const backgroundColor = look.borderColor ?? colors[mode].borderScoreSheet;
-  const raised = (share = 0) => ({ transform: [{ translateY: -share * height }] });
+  const raised = { transform: [{ translateY: -liftSum * height }] };
 
   return (
     <View style={u.absoluteFill}>
@@ -65,7 +64,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
                     )}
                   </View>
                 )}
-                <View style={[styles.field, raised(lift)]}>
+                <View style={styles.field}>
                   <InputPoints
                     playerUuid={playerUuid}
                     indexLine={index}
@@ -75,6 +74,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
                     width={widthColumn / columns}
                     fontSizeScoreLineMin={fontSize}
                     forcedColor={color}
+                    fontFamily={look.fontInputsArray}
                   />
                 </View>
               </Fragment>
@@ -88,7 +88,7 @@ function FieldGrid({ lines, columns, firstCell, heightSum = 1.5, ...props }: Fie
           />
         </Fragment>
       ))}
-      <View style={[u.centerContent, { flex: heightSum }, raised(liftSum)]}>
+      <View style={[u.centerContent, { flex: heightSum }, raised]}>
         <Subtotal
           playerUuid={playerUuid}
           index={row}

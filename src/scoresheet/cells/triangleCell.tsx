@@ -61,6 +61,7 @@ function TriangleCell({ row, playerUuid, pointsCell }: CellProps & { pointsCell:
         <Subtotal
           playerUuid={playerUuid}
           index={pointsCell}
+          row={row}
           color={look.color4}
           width={place.points * width - scale(2)}
           height={height}

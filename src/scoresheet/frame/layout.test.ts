@@ -24,6 +24,22 @@ test.each([
 });
 
 test.each([
+  ["rows that lack little are lowered", 16, 416, 416],
+  ["rows that would be too low are scrolled", 16, 350, 18 * scale(20)],
+  ["a long sheet is scrolled as it is", 22, 490, 24 * scale(20)],
+])("on a low window %s", (_, numberOfInputLines, room, expected) => {
+  const layout = sheetLayout({
+    look: {},
+    screen: { ...screen, heightLayoutCounter: room + roundToPixel(screen.paddingScreenContainer / 2) + 56 },
+    status: true,
+    numberOfPlayers: 3,
+    numberOfInputLines,
+  });
+  const height = layout.heightPlayerLine + layout.heightScoresArray + layout.heightLastLine;
+  expect(height).toBeCloseTo(expected, 0);
+});
+
+test.each([
   ["an ordinary phone keeps the bands as they are drawn", 700, [130, 160]],
   ["a low window keeps half of them, for comfortable rows", 540, [65, 80]],
   ["a lower one keeps what its rows can do without", 405, [40, 40]],

@@ -29,7 +29,9 @@ const heightOrdinary = scale(640);
 const usableRow = scale(30);
 const lowestBand = scale(40);
 /** Lower than this a row can't be typed in: the sheet scrolls instead. */
-const lowestRow = scale(20);
+const lowestRow = 20;
+/** A sheet of more lines is long on every screen. */
+const mostLinesAtOnce = 20;
 
 /** The sizes of a sheet that fills the counter screen. */
 export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInputLines }: Sheet) {
@@ -50,8 +52,14 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
     Math.min(band, lowest[index]!),
   );
   const shown = free - heightExtraTop - heightExtraBottom;
+  const heightScrolled = heightWithRowsOf(scale(lowestRow));
+  const isLong = heightWithRowsOf(1) > mostLinesAtOnce;
   // With the banner taken off whether or not it shows, so that letters keep their size when the game is paused.
-  const heightMin = Math.max(shown, heightWithRowsOf(lowestRow));
+  const heightMin = heightInSight(
+    shown,
+    isLong ? heightScrolled : heightWithRowsOf(lowestRow),
+    heightScrolled,
+  );
   const height = status ? heightMin : Math.max(shown + heightGameStatus, heightMin);
 
   // Every edge lies on a whole pixel, or lines of one weight would look unlike.
@@ -86,6 +94,13 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
     status,
   };
 }
+
+/**
+ * Where a large screen has no room for rows as large as its letters, a small phone's do, so that the totals stay in
+ * sight. Only what lacks room for these, too, is scrolled.
+ */
+export const heightInSight = (shown: number, onSmallPhone: number, scrolled: number) =>
+  shown >= onSmallPhone ? shown : Math.max(shown, scrolled);
 
 const total = (parts: number[]) => parts.reduce((sum, part) => sum + part, 0);
 

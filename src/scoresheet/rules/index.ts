@@ -28,62 +28,49 @@ import { undergrove } from "../games/undergrove/rule";
 import { wispwood } from "../games/wispwood/rule";
 import { yatzy } from "../games/yatzy/rule";
 
-/** The games that count in their own way, by the action that writes into their sheets. */
-const ownRules = {
-  updateGame7WondersDuel: [duel, "7-wonders-duel"],
-  updateGame7WondersDuelAgoraOrPantheon: [
-    duelWithExpansion,
-    "7-wonders-duel-agora",
-    "7-wonders-duel-pantheon",
-  ],
-  updateGame7WondersDuelAgoraPlusPantheon: [duelWithBothExpansions, "7-wonders-duel-agora-plus-pantheon"],
-  updateGameAFeastForOdin: [aFeastForOdin, "a-feast-for-odin"],
-  updateGameAgricola: [agricola, "agricola"],
-  updateGameAgricolaFarmersOfTheMoors: [farmersOfTheMoor, "agricola-farmers-of-the-moor"],
-  updateGameAkropolis: [akropolis, "akropolis"],
-  updateGameBeerAndBread: [beerAndBread, "beer-and-bread"],
-  updateGameCaverna: [caverna, "caverna"],
-  updateGameClever: [clever, "thats-pretty-clever", "twice-as-clever", "clever-cubed", "clever-4ever"],
-  updateGameCoffeeTraders: [coffeeTraders, "coffee-traders"],
-  updateGameDiceMiner: [diceMiner, "dice-miner"],
-  updateGameDogLover: [dogLover, "dog-lover"],
-  updateGameDorfromantik: [dorfromantik, "dorfromantik"],
-  updateGameDorfromantikSakura: [dorfromantikSakura, "dorfromantik-sakura"],
-  updateGameDorfromantikTheDuel: [dorfromantikTheDuel, "dorfromantik-the-duel"],
-  updateGameFantasyRealms: [fantasyRealms, "fantasy-realms"],
-  updateGameFieldsOfGreen: [fieldsOfGreen, "fields-of-green"],
-  updateGameFieldsOfGreenGrandFair: [grandFair, "fields-of-green-grand-fair"],
-  updateGameFiveTribes: [fiveTribes, "five-tribes-the-djinns-of-naqala"],
-  updateGameForestShuffle: [forestShuffle, "forest-shuffle"],
-  updateGameNewYorkSlice: [newYorkSlice, "new-york-slice"],
-  updateGameObsession: [obsession, "obsession"],
-  updateGameOverboss: [overboss, "overboss-a-boss-monster-adventure"],
-  updateGamePyramids: [pyramids, "pyramids"],
-  updateGameSanJuan: [sanJuan, "san-juan"],
-  updateGameSkullKing: [skullKing, "skull-king"],
-  updateGameSpaceLab: [spaceLab, "space-lab"],
-  updateGameUndergrove: [undergrove, "undergrove"],
-  updateGameWispwood: [wispwood, "wispwood"],
-  updateGameYatzy: [yatzy, "yatzy"],
-} satisfies Record<string, [Rule, ...slugs: string[]]>;
-
-type WriteCell = (playerUuid: string, value: ScoreCell, index: number) => void;
-
-export const scoringActions = Object.fromEntries(
-  Object.entries(ownRules).map(([action, [rule]]) => [
-    action,
-    (...entry: Parameters<WriteCell>) => useStoreCounter.getState().scoreCell(...entry, rule),
-  ]),
-) as Record<keyof typeof ownRules, WriteCell>;
-
-const ownRulesBySlug = new Map<string, Rule>(
-  Object.values(ownRules).flatMap(([rule, ...slugs]) => slugs.map((slug) => [slug, rule] as const)),
-);
+/** The games that count in their own way. */
+const ownRules = new Map<string, Rule>([
+  ["7-wonders-duel", duel],
+  ["7-wonders-duel-agora", duelWithExpansion],
+  ["7-wonders-duel-pantheon", duelWithExpansion],
+  ["7-wonders-duel-agora-plus-pantheon", duelWithBothExpansions],
+  ["a-feast-for-odin", aFeastForOdin],
+  ["agricola", agricola],
+  ["agricola-farmers-of-the-moor", farmersOfTheMoor],
+  ["akropolis", akropolis],
+  ["beer-and-bread", beerAndBread],
+  ["caverna", caverna],
+  ["thats-pretty-clever", clever],
+  ["twice-as-clever", clever],
+  ["clever-cubed", clever],
+  ["clever-4ever", clever],
+  ["coffee-traders", coffeeTraders],
+  ["dice-miner", diceMiner],
+  ["dog-lover", dogLover],
+  ["dorfromantik", dorfromantik],
+  ["dorfromantik-sakura", dorfromantikSakura],
+  ["dorfromantik-the-duel", dorfromantikTheDuel],
+  ["fantasy-realms", fantasyRealms],
+  ["fields-of-green", fieldsOfGreen],
+  ["fields-of-green-grand-fair", grandFair],
+  ["five-tribes-the-djinns-of-naqala", fiveTribes],
+  ["forest-shuffle", forestShuffle],
+  ["new-york-slice", newYorkSlice],
+  ["obsession", obsession],
+  ["overboss-a-boss-monster-adventure", overboss],
+  ["pyramids", pyramids],
+  ["san-juan", sanJuan],
+  ["skull-king", skullKing],
+  ["space-lab", spaceLab],
+  ["undergrove", undergrove],
+  ["wispwood", wispwood],
+  ["yatzy", yatzy],
+]);
 
 const totalCellIn = (slug: string) => findGameBySlug(slug)?.totalCell ?? 0;
 
 /** Most games add up all that is entered. */
-export const ruleOf = (slug: string): Rule => ownRulesBySlug.get(slug) ?? sumBefore(totalCellIn(slug));
+export const ruleOf = (slug: string): Rule => ownRules.get(slug) ?? sumBefore(totalCellIn(slug));
 
 /** Where every entry on a score sheet goes, whatever the game. */
 export function enterCell(slug: string, playerUuid: string, value: ScoreCell, index: number) {
@@ -92,7 +79,7 @@ export function enterCell(slug: string, playerUuid: string, value: ScoreCell, in
   const points = value === "" || index === fractionCell ? value : Math.trunc(value);
   const entry = points !== "" && costCells?.includes(index) ? -Math.abs(points) : points;
   const { scoreCell, updateGameCustom } = useStoreCounter.getState();
-  const ownRule = ownRulesBySlug.get(slug);
+  const ownRule = ownRules.get(slug);
   if (ownRule) scoreCell(playerUuid, entry, index, ownRule);
   else updateGameCustom(playerUuid, entry, index, totalCellIn(slug));
 }

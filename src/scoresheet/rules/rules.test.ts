@@ -3,7 +3,7 @@ import type { ScoreCell, ScoreCells } from "@/core/records";
 import { totalCellOf } from "@/core/scoring";
 import { useStoreCounter } from "@/core/stores";
 import { makeGame, makePlayer } from "@/core/testing/games";
-import { enterCell, ruleOf, scoringActions } from ".";
+import { enterCell, ruleOf } from ".";
 
 /** Entries, or what is expected, by cell. */
 type Sheet = Record<number, ScoreCell>;
@@ -54,7 +54,7 @@ test.each<[string, Sheet, Sheet]>([
   ["dice-miner", { ...from(0, 1, 2, 3), 4: 4 }, { 3: 6, 7: 4, 8: 10, 12: "", 13: 10 }],
   ["dog-lover", { 3: 2, 10: 5, 1: 4 }, { 0: 7, 11: 11 }],
   ["dorfromantik", { 4: 1, 6: 2, 12: 0, 41: 4, 44: 99 }, { 5: 1, 11: 2, 42: 4, 43: 7 }],
-  ["dorfromantik-sakura", { 6: 1, 13: 2, 29: 4, 46: 99 }, { 7: 1, 14: 2, 44: 4, 45: 7 }],
+  ["dorfromantik-sakura", { 6: 1, 13: 2, 29: 4, 43: 8, 46: 99 }, { 7: 1, 14: 2, 44: 12, 45: 15 }],
   ["dorfromantik-the-duel", { 0: 30, 3: 4, 7: 6, 9: 5 }, { 8: 40, 10: 45, 46: 45 }],
   ["dorfromantik-the-duel", { 9: 5 }, { 8: "", 10: 5, 46: 5 }],
   ["fantasy-realms", { 0: 12, 1: 5, 22: -3, 24: 2 }, { 2: 17, 5: 0, 23: -3, 25: 16 }],
@@ -155,7 +155,7 @@ test("viziers count against each other at every entry", () => {
 test("cards dealt in a round of Skull King are everyone's", () => {
   play("skull-king", blankOf("skull-king"), blankOf("skull-king"));
   enter("skull-king", from(10, 0, 0), 1);
-  scoringActions.updateGameSkullKing("0", 7, 60);
+  enter("skull-king", { 60: 7 });
   expect(cellsOf(0)).toMatchObject({ 60: 7, 70: 0 });
   expect(cellsOf(1)).toMatchObject({ 60: 7, 70: 70 });
 });

@@ -47,6 +47,8 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   fontPlayersNames?: string;
   fontItemsText?: string;
   fontInputsPoints?: string;
+  /** Of the small fields that share a row's cell. */
+  fontInputsArray?: string;
   fontSubtotal?: string;
   fontFinalScore?: string;
   fontSigma?: string;

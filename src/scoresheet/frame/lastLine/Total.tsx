@@ -5,6 +5,7 @@ import type { PlayerRecord } from "@/core/records";
 import { useStoreCounter } from "@/core/stores";
 import { FittedText } from "@/platform/FittedText";
 import { c, colors, u } from "@/theme";
+import { useCellLabel } from "../../cells/useCellLabel";
 import { useFontSizePoints } from "../../cells/useFontSizePoints";
 import { groundOf } from "../../style/grounds";
 import { ColumnBars } from "../bars";
@@ -77,16 +78,19 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
   const { heightLastLine, widthColumn, numberOfPlayers } = layout;
   const readable = useReadable();
   const fontSizePoints = useFontSizePoints();
+  const label = useCellLabel(layout.numberOfInputLines, playerUuid);
   const total = useCell(playerUuid, layout.numberOfInputLines);
   const totals = useTotals(layout.numberOfInputLines);
   if (!total) return null;
 
+  const text = formatNumber(total);
   const color = look.textFinalScore ?? colors[mode].text;
   const designed = heightLastLine * (look.fontSizeFinalScore?.(numberOfPlayers) ?? 0.45);
   const fontSize = Math.max(designed, Math.min(fontSizePoints, highest * heightLastLine));
   const lineHeight = look.lineHeightFinalScore?.(numberOfPlayers);
   return (
     <FittedText
+      accessibilityLabel={`${label}: ${text}`}
       width={widthColumn - 2 * marginInColumn(look)}
       alike={totals}
       mostSqueezed={mostSqueezed}
@@ -102,7 +106,7 @@ function Points({ playerUuid, column }: { playerUuid: string; column: number }) 
         },
       ]}
     >
-      {formatNumber(total)}
+      {text}
     </FittedText>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { t } from "@/core/language";
+import type { PlayerRecord } from "@/core/records";
 import { useDimensions } from "@/hooks";
 import { FittedText } from "@/platform/FittedText";
 import { c } from "@/theme";
@@ -9,27 +10,48 @@ import { RefreshButton } from "../../frame/header/RefreshButton";
 import { ImageCustom } from "../../frame/ImageCustom";
 import { useSheet } from "../../frame/sheet";
 import { blocks, heightOfPad, type Line, shares } from "./lines";
-import { PadRow } from "./PadRow";
+import { PadColumn } from "./PadColumn";
 
-/** Three blocks, as wide as the screen or as its height allows. */
+/**
+ * Three blocks, as wide as the screen or as its height allows. They are drawn column by column: so the keyboard's
+ * arrows lead down a player's column, and on to the other player's.
+ */
 export function Pad({ height }: { height: number }) {
-  const { look } = useSheet();
+  const { look, players } = useSheet();
   const { widthScreen } = useDimensions();
-  const { thickness = 0, borderColor } = look;
+  const { thickness = 0 } = look;
   // Some air stays between the blocks.
   const width = Math.min(widthScreen, (0.94 * height - blocks.length * thickness) / heightOfPad);
-  const sides = width < widthScreen && { borderLeftWidth: thickness, borderRightWidth: thickness };
+  const side = width < widthScreen ? thickness : 0;
+  const widthLabel = shares.label * width;
+  const widthPlayer = (width - widthLabel - 2 * side) / 2;
+  const clear = <RefreshButton heightContainer={shares.sum * width} widthContainer={widthLabel} top={0} />;
 
   return (
-    <View style={[c.itemsCenter, c.justifyEvenly, { height }]}>
-      {blocks.map((lines, block) => (
-        <View key={lines[0]!.cell} style={[{ width, borderTopWidth: thickness, borderColor }, sides]}>
-          {block === 0 && <Names width={width} />}
-          {lines.map((line) => (
-            <ScoreLine key={line.cell} line={line} width={width} />
-          ))}
-        </View>
-      ))}
+    <View style={[c.flexRow, c.justifyCenter, { height }]}>
+      <PadColumn widthPad={width} width={side + widthLabel} lineLeft={side} lineRight={0} name={clear}>
+        {({ label }, height) => (
+          <ImageCustom data={label} widthContainer={widthLabel} heightContainer={height} />
+        )}
+      </PadColumn>
+      {/* A game from elsewhere can have another number of players. */}
+      {[players[0], players[1]].map((player, column) => {
+        const lineRight = column === 1 ? side : 0;
+        return (
+          <PadColumn
+            key={player?.uuid ?? column}
+            widthPad={width}
+            width={widthPlayer + lineRight}
+            lineLeft={thickness}
+            lineRight={lineRight}
+            name={player && <Name player={player} widthPad={width} />}
+          >
+            {(line, height) =>
+              player && <Points player={player} line={line} widthPad={width} height={height} />
+            }
+          </PadColumn>
+        );
+      })}
     </View>
   );
 }
@@ -38,50 +60,40 @@ export function Pad({ height }: { height: number }) {
 const letters = 0.075;
 const widthCell = 0.33;
 
-function Names({ width }: { width: number }) {
+type CellProps = { player: PlayerRecord; widthPad: number };
+
+function Name({ player, widthPad }: CellProps) {
   const { look } = useSheet();
-  const height = shares.sum * width;
-  const clear = <RefreshButton heightContainer={height} widthContainer={shares.label * width} top={0} />;
-  const style = { fontFamily: look.font, fontSize: letters * width, color: look.textPlayersNames };
+  const style = { fontFamily: look.font, fontSize: letters * widthPad, color: look.textPlayersNames };
   return (
-    <PadRow width={width} height={height} ground={look.color1} label={clear}>
-      {({ name }) => (
-        <FittedText width={widthCell * width} style={[c.textCenter, style]}>
-          {name}
-        </FittedText>
-      )}
-    </PadRow>
+    <FittedText width={widthCell * widthPad} style={[c.textCenter, style]}>
+      {player.name}
+    </FittedText>
   );
 }
 
-function ScoreLine({ line, width }: { line: Line; width: number }) {
+type PointsProps = CellProps & { line: Line; height: number };
+
+function Points({ player, line, widthPad, height }: PointsProps) {
   const { look } = useSheet();
   const { cell, label, ground, isSum } = line;
-  const height = (isSum ? shares.sum : shares.typed) * width;
   const isTotal = ground === "color4";
-  const icon = <ImageCustom data={label} widthContainer={shares.label * width} heightContainer={height} />;
-  return (
-    <PadRow width={width} height={height} ground={look[ground]} label={icon}>
-      {({ uuid }) =>
-        isSum ? (
-          <Subtotal
-            playerUuid={uuid}
-            index={cell}
-            width={widthCell * width}
-            height={height}
-            fontSize={(isTotal ? 1.2 : 1) * letters * width}
-            color={isTotal ? look.textFinalScore : undefined}
-          />
-        ) : (
-          <InputPoints
-            playerUuid={uuid}
-            indexLine={cell}
-            label={label.label && t(label.label)}
-            width={widthCell * width}
-            fontSizeScoreLineMin={1.1 * letters * width}
-          />
-        )
-      }
-    </PadRow>
+  return isSum ? (
+    <Subtotal
+      playerUuid={player.uuid}
+      index={cell}
+      width={widthCell * widthPad}
+      height={height}
+      fontSize={(isTotal ? 1.2 : 1) * letters * widthPad}
+      color={isTotal ? look.textFinalScore : undefined}
+    />
+  ) : (
+    <InputPoints
+      playerUuid={player.uuid}
+      indexLine={cell}
+      label={label.label && t(label.label)}
+      width={widthCell * widthPad}
+      fontSizeScoreLineMin={1.1 * letters * widthPad}
+    />
   );
 }

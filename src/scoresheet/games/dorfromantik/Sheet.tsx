@@ -3,6 +3,7 @@ import { useDimensions } from "@/hooks";
 import { roundToPixel } from "@/platform/screen";
 import { colors, scale } from "@/theme";
 import { EdgeShadow } from "../../frame/EdgeShadow";
+import { heightInSight } from "../../frame/layout";
 import { SheetPage } from "../../frame/SheetPage";
 import { useSheet } from "../../frame/sheet";
 import { Achievements } from "./Achievements";
@@ -20,7 +21,7 @@ const TeamSheet = ({ pad }: { pad: Pad }) => (
 );
 
 /** On a lower one nobody could type between the achievements: it is scrolled instead. */
-const lowestPage = scale(400);
+const lowestPage = 400;
 
 const bands = { Kinds, Tasks, Flags, Achievements, Team };
 
@@ -29,7 +30,7 @@ function Page({ pad, height }: { pad: Pad; height: number }) {
   const { look, players, mode } = useSheet();
   const { widthScreen } = useDimensions();
   const { thickness = 0, shadowBorder } = look;
-  const heightBands = Math.max(height, lowestPage) - pad.ruled.length * thickness;
+  const heightBands = heightInSight(height, lowestPage, scale(lowestPage)) - pad.ruled.length * thickness;
   const widthKind = roundToPixel(pad.widthKind * widthScreen);
   const widthTotal = roundToPixel(pad.widthTotal * widthScreen);
   const sizes: Omit<BandProps, "height"> = {

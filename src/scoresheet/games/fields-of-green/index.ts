@@ -23,18 +23,16 @@ export const fieldsOfGreen: GameSheet = {
   ...sheet,
   style: base,
   items,
-  rows: { 5: fieldGrid({ lines: 2, columns: 3, firstCell: 6, lift: 0.01, liftSum: 0.02 }) },
+  rows: { 5: fieldGrid({ lines: 2, columns: 3, firstCell: 6, liftSum: 0.02 }) },
 };
-
-const lifts = { lift: 0.015, liftSum: 0.04 };
 
 export const fieldsOfGreenGrandFair: GameSheet = {
   ...sheet,
   style: grandFair,
   items: [...items, ...labels("fieldsOfGreenGrandFair", ["Attractions", "Awards"])],
   rows: {
-    5: fieldGrid({ lines: 2, columns: 3, firstCell: 8, ...lifts }),
-    6: fieldGrid({ lines: 2, columns: 2, firstCell: 14, ...lifts }),
-    7: fieldGrid({ lines: 2, columns: 2, firstCell: 18, ...lifts }),
+    5: fieldGrid({ lines: 2, columns: 3, firstCell: 8, liftSum: 0.04 }),
+    6: fieldGrid({ lines: 2, columns: 2, firstCell: 14, liftSum: 0.04 }),
+    7: fieldGrid({ lines: 2, columns: 2, firstCell: 18, liftSum: 0.04 }),
   },
 };

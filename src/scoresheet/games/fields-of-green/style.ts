@@ -37,12 +37,14 @@ export const base: SpecificStyle = {
   fontLogo: c.fontRobotoBoldItalic.fontFamily,
   fontSigma: c.fontRobotoBoldItalic.fontFamily,
   fontInputsPoints: c.fontWalterTurncoat.fontFamily,
+  // Handwriting would be too thin there.
+  fontInputsArray: c.fontRobotoMedium.fontFamily,
   fontFinalScore: c.fontWalterTurncoat.fontFamily,
   fontSizePlayersNames: (numberOfPlayers) => ({ 1: 0.45, 2: 0.41, 3: 0.41 })[numberOfPlayers] ?? 0.4,
   translateYPlayersNames: () => -0.01,
   fontSizeInputsPoints: points,
   translateYInputsPoints: -0.02,
-  fontSizeInputsArray: () => 0.2,
+  fontSizeInputsArray: () => 0.3,
   fontSizeSubtotalParent: points,
   fontSizeFinalScore: (numberOfPlayers) => (numberOfPlayers <= 2 ? 0.45 : 0.4),
   fontSizeLogo: 0.32,
@@ -51,8 +53,8 @@ export const base: SpecificStyle = {
     lineHeight: 0.27 * heightLineBase,
   }),
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(6), paddingLeft: scale(6) }],
-  textInputPoints: { light: "#264390dd" },
-  textFinalScore: { light: "#264390" },
+  textInputPoints: { light: "#1d3470" },
+  textFinalScore: { light: "#1d3470" },
   tab: { light: "#874419", dark: "#693516" },
   keyboardToolbar: { lightBackground: "#874419", lightDisabled: "#693516", lightPrimary: "#401d08" },
   modal: "green",
@@ -69,6 +71,8 @@ export const base: SpecificStyle = {
 export const grandFair: SpecificStyle = {
   ...base,
   coeffsHeightLines: heights(3, 14),
+  // Five players' fields need the room more than the labels do.
+  widthFirstColumn: (numberOfPlayers) => scale(numberOfPlayers === 5 ? 90 : 100),
   heightExtraTop: 0,
   heightExtraBottom: scale(35),
   fontSizePlayersNames: (numberOfPlayers) =>

@@ -7,8 +7,8 @@ const letters = (numberOfPlayers: number) => (numberOfPlayers === 5 ? 0.6 : 0.65
 
 /** Of the sums in cells 6 and 11. */
 const sums = new Map([
-  [6, { light: "#594261", dark: "#b393c0" }],
-  [11, { light: "#974615", dark: "#fce1ac" }],
+  [6, { light: "#3f2a46", dark: "#d3bcdd" }],
+  [11, { light: "#974615", dark: "#fef3dd" }],
 ]);
 
 export const style: SpecificStyle = {
@@ -41,7 +41,7 @@ export const style: SpecificStyle = {
   textPlayersNames: { light: "#0a0a0a" },
   textItems: ink,
   textInputPoints: { light: "#0a0a0abf", dark: colors.dark.text },
-  textInputPointsLine13: { light: "#3e6332", dark: "#82b771" },
+  textInputPointsLine13: { light: "#3e6332", dark: "#a9d19c" },
   sigma: ink,
   refreshButton: { light: "#311c17" },
   tab: { light: "#662c89", dark: "#662c89" },

@@ -56,6 +56,7 @@ function Bonuses({ playerUuid }: { playerUuid: string }) {
         <Subtotal
           playerUuid={playerUuid}
           index={strongestColorCell}
+          row={pyramidRow}
           width={0.34 * (layout.widthColumn - margin)}
           fontSize={0.4 * layout.heightLineBaseMin}
         />

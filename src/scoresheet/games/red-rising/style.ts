@@ -24,6 +24,7 @@ const ink = { light: "#231f20" };
 export const style: SpecificStyle = {
   // Surplus cards always cost points.
   minusKeyboardIndexLines: [0, 1, 2, 3, 4, 5],
+  threeDigitsInputPointsIndexLines: [...rows.keys()],
   coeffsHeightLines: [0.71, 0, ...rows.map(() => 1), 0.71, 0],
   heightExtraBottom: scale(24),
   bottomOffset: 1,

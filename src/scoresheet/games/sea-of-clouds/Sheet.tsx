@@ -26,6 +26,7 @@ function Sky() {
 
 const cloudBank = drawing(cloudsPath, 100, 39);
 
+/** Low enough for the digits over it. */
 function CloudBank() {
   const { look, layout } = useSheet();
   return (
@@ -33,7 +34,7 @@ function CloudBank() {
       <ImageCustom
         data={cloudBank}
         widthContainer={Number.POSITIVE_INFINITY}
-        heightContainer={0.33 * layout.heightLastLine}
+        heightContainer={0.2 * layout.heightLastLine}
         colorSvg={look.color1}
       />
     </View>

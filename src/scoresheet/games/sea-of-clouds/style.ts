@@ -23,8 +23,8 @@ export const style: SpecificStyle = {
     extraScrollTop: shade,
     evenScoreLines: shade,
   },
-  // The clouds below the totals, faint enough for the digits over them.
-  color1: { light: "#47130840", dark: `${twColors.neutral[400]}40` },
+  // The clouds below the totals.
+  color1: { light: "#47130826", dark: `${twColors.neutral[400]}26` },
   modal: "red",
   refreshButtonStyles: [c.justifyStart, c.itemsStart, { paddingTop: scale(4), paddingLeft: scale(4) }],
   refreshButton: { light: "#47130880" },

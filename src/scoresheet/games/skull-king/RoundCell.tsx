@@ -55,6 +55,7 @@ export function RoundCell({ row, playerUuid }: CellProps) {
           <Subtotal
             playerUuid={playerUuid}
             index={cell(row)}
+            row={row}
             width={box.width - scale(2)}
             height={box.height}
             fontSize={fontSize}

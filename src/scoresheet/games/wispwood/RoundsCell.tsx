@@ -33,6 +33,7 @@ export function RoundsCell({ row, playerUuid }: CellProps) {
             <Subtotal
               playerUuid={playerUuid}
               index={3 * row + round}
+              row={row}
               width={width}
               height={layout.heightRow(row)}
             />
