@@ -127,7 +127,7 @@ test("a browser that blocks site data plays on without storing, and says so once
   await page.getByText("Unable to save games.").tap();
   await startGame(page, ["Ada", "Ben"]);
   // Newcomers are welcomed by the tutorial.
-  await button(page, "close modal").tap();
+  await button(page, "Exit the tutorial?").tap();
   await answer(page, "Yes");
   await points(page, "+5", "Ada").tap();
   await expect(score(page, "Ada")).toHaveText("5");
