@@ -23,6 +23,28 @@ test("a clock left running in a tab that hears of nothing takes back no turn of 
   await expect(score(other, "Ben")).toHaveText("5");
 });
 
+test("a game deleted in one tab is gone from the history that waits in another", async ({
+  page,
+  context,
+}) => {
+  await openWith(page, "/history", stored(gameOf(2, { counter: "Old" }), gameOf(2, { counter: "Kept" })));
+  await expect(button(page, /Old/)).toBeVisible();
+  await tab(page, "Settings").tap();
+  await expect(button(page, /Old/)).toBeHidden();
+
+  const other = await context.newPage();
+  await other.goto("/history");
+  await button(other, "enable games selection").tap();
+  await button(other, /Old/).tap();
+  await button(other, "delete selected games").tap();
+  await answer(other, "Yes");
+  await expect(button(other, /Old/)).toHaveCount(0);
+
+  await tab(page, "History").tap();
+  await expect(button(page, /Kept/)).toBeVisible();
+  await expect(button(page, /Old/)).toHaveCount(0);
+});
+
 test("turns without room in the storage are kept once a game is deleted", async ({ page }) => {
   const [old, current] = [
     gameOf(2, { counter: "Old", updatedAt: "Mon, 01 Jan 2024 10:00:00 GMT" }),

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { button, expect, openWith, score, test } from "./player";
+import { button, expect, gameOf, openWith, score, stored, test } from "./player";
 
 test.use({ hasTouch: false, viewport: { width: 1000, height: 900 } });
 
@@ -117,4 +117,22 @@ test("a game on its score sheet, picked, counted and paused without a pointer", 
   await expect(banner).toHaveCount(0);
   await press(page, "Resume Game?");
   await expect(banner).toBeVisible();
+});
+
+test("Tab goes through a long history game by game, down and up again", async ({ page }) => {
+  const games = Array.from({ length: 40 }, (_, index) =>
+    gameOf(2, { counter: `Evening ${index}.`, updatedAt: new Date(1e12 - index * 1e8).toUTCString() }),
+  );
+  await openWith(page, "/history", stored(...games));
+  await page.getByPlaceholder("Search in 40 Games").focus();
+  const evenings = games.map(({ counter }) => counter);
+  for (const [key, seen] of [
+    ["Tab", evenings],
+    ["Shift+Tab", evenings.toReversed().slice(1)],
+  ] as const) {
+    for (const evening of seen) {
+      await page.keyboard.press(key);
+      await expect.poll(() => focused(page)).toContain(evening);
+    }
+  }
 });

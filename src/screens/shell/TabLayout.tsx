@@ -1,7 +1,9 @@
 import { Tabs } from "expo-router";
 import { useEffect } from "react";
 import { View } from "react-native";
+import { formatNumber } from "@/core/language";
 import { staysInPlace } from "@/platform/scrollEnds";
+import { whenIdle } from "@/platform/whenIdle";
 import { loadScoreSheets } from "@/scoresheet/useScoreSheets";
 import { TabBar } from "@/screens/tabBar/TabBar";
 import { c, tabs } from "@/theme";
@@ -34,16 +36,34 @@ export function TabLayout() {
   );
 }
 
-/** Loads the screens' code once the first one is drawn, so that neither a launch nor a tab waits for it. */
+/** What the first tap on a tab would wait for, the next most likely first. */
+const preparations = [
+  () => import("@/screens/counter"),
+  // The first number and the first date are slow: the device looks up how a language writes them.
+  () => formatNumber(0),
+  () => import("@/screens/history"),
+  async () => (await import("@/screens/history/summary")).formattedGameDate(new Date().toUTCString()),
+  () => import("@/screens/charts"),
+];
+
+/** Makes the screens ready in the pauses once the first one is drawn, so that neither a launch nor a tab waits. */
 function useScreensAtHand() {
   useEffect(() => {
-    const timer = setTimeout(async () => {
-      await import("@/screens/counter");
-      await loadScoreSheets();
-      await import("@/screens/history");
-      await import("@/screens/charts");
-    }, 1000);
-    return () => clearTimeout(timer);
+    let isGone = false;
+    const prepare = async () => {
+      for (const step of preparations) {
+        await whenIdle();
+        if (isGone) return;
+        await step();
+      }
+    };
+    prepare();
+    // They come over the network, which the first screen may still need.
+    const timer = setTimeout(loadScoreSheets, 1000);
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
   }, []);
 }
 

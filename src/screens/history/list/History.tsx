@@ -8,6 +8,7 @@ import { t } from "@/core/language";
 import type { GameRecord } from "@/core/records";
 import { useStoreGames, useStoreHistoryGames } from "@/core/stores";
 import { useDebounce } from "@/hooks";
+import { orderAsSeen } from "@/platform/readingOrder";
 import { c, sc, sg } from "@/theme";
 import { afterFrame } from "../afterFrame";
 import { ButtonHistory } from "../card/ButtonHistory";
@@ -78,7 +79,10 @@ function GamesList({ games, isPainted }: { games: GameRecord[]; isPainted: boole
           data={isPainted ? shown : shown.slice(0, gamesAtFirst)}
           renderItem={drawCard}
           keyExtractor={idOf}
-          onCommitLayoutEffect={() => setIsLoading(false)}
+          onCommitLayoutEffect={() => {
+            setIsLoading(false);
+            orderAsSeen(list.current);
+          }}
           ItemSeparatorComponent={Gap}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="always"
@@ -100,8 +104,11 @@ const gamesAtFirst = 40;
 /** The former list as long as the new one holds the same games. */
 function useSameList(games: GameRecord[]) {
   const [shown, setShown] = useState(games);
-  const isSame = games.length === shown.length && games.every((game, index) => game === shown[index]);
-  if (games !== shown && !isSame) setShown(games);
+  // An effect, since none runs while the list is hidden: it would still count on the games that are gone.
+  useLayoutEffect(() => {
+    const isSame = games.length === shown.length && games.every((game, index) => game === shown[index]);
+    if (!isSame) setShown(games);
+  }, [games, shown]);
   return shown;
 }
 

@@ -1,0 +1,2 @@
+/** A list that lays its rows out itself. */
+export type ScrolledList = { getScrollableNode: () => unknown } | null;
