@@ -15,6 +15,5 @@ export default defineConfig({
       args: [`--force-device-scale-factor=${process.env.DPR ?? 1}`],
     },
   },
-  retries: 0,
   workers: 2,
 });
