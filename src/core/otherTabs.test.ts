@@ -77,6 +77,26 @@ test("only a game whose time runs by itself runs on in both tabs", () => {
   expect([resumed(true), resumed(false)]).toEqual([false, true]);
 });
 
+test("a game that runs in another tab and waits in this one runs on there, with the time played", () => {
+  const running = {
+    ...played,
+    isStatusTimestamp: Date.now() - 60_000,
+    settings: { ...defaultCounterSettings, durationCalculationValue: true },
+  };
+  useStoreCounter.setState({ currentGame: { ...running, status: false } });
+  addStoredGame(running);
+  takeOver(["played"]);
+  const stored = () => getAllGames().find(({ id }) => id === "played");
+
+  counter().updateGame("ada", 5);
+  expect(counter().currentGame?.status).toBe(false);
+  expect(stored()).toMatchObject({ status: true, isStatusTimestamp: running.isStatusTimestamp });
+
+  counter().updateGameStatus(true);
+  counter().updateGameStatus(false);
+  expect(stored()).toMatchObject({ status: false, duration: 60_000 });
+});
+
 test("favourites and settings come over without disturbing the game", () => {
   addFavourites(["agricola"]);
   takeOver(["favourites"]);

@@ -14,7 +14,7 @@ document.addEventListener("keydown", (event) => {
 const reachable = "button, input, [tabindex='0']";
 /** Within it, whatever goes with a press has faded, unless the device is busy. */
 const shortestPause = 700;
-const longestPause = 3000;
+const longestPause = 5600;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Some controls go away when they are pressed: the focus passes to what is left beside them. */

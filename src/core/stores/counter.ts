@@ -86,10 +86,12 @@ export const useStoreCounter = create<CounterStore>()((set, get) => {
     updateGameStatus: (status) =>
       changeGame((_, game) => {
         const now = Date.now();
-        if (status) return { fields: { status, isStatusTimestamp: now } };
+        // In another tab it may run already: what it has played there counts, too.
+        const isStatusTimestamp = game.status ? game.isStatusTimestamp : now;
+        if (status) return { fields: { status, isStatusTimestamp } };
         // The device's clock may have been set back since.
-        const played = game.status ? Math.max(0, now - game.isStatusTimestamp) : 0;
-        return { fields: { status, duration: game.duration + played }, stamps: false };
+        const duration = game.duration + Math.max(0, now - isStatusTimestamp);
+        return { fields: { status, duration }, stamps: false };
       }),
     updateCardOrientation: (playerUuid) => {
       if (!isPlaying(playerUuid)) return;

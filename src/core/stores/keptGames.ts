@@ -103,14 +103,17 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
     // Another one comes on the counter when it was deleted elsewhere.
     if (!currentGame || currentGame.id !== id) return;
 
-    const { players, fields, ranksBy, stamps = true, clockOf } = change(currentPlayers, currentGame);
+    // While it waits here it may run in another tab: a turn must not pause it there.
+    const runs = currentGame.status || listed().some((game) => game.id === id && game.status);
+    const before = { ...currentGame, status: runs };
+    const { players, fields, ranksBy, stamps = true, clockOf } = change(currentPlayers, before);
     const isHighestFirst = !!currentGame.settings.rankingCriterionValue;
     const live =
       players && ranksBy
         ? calculateRanking(players, isHighestFirst, ranksBy.totalCell, ranksBy.winningCells)
         : players;
     const game: GameRecord = {
-      ...currentGame,
+      ...before,
       ...fields,
       players: withoutPendingPoints(live ?? currentGame.players),
       updatedAt: stamps ? new Date().toUTCString() : currentGame.updatedAt,
@@ -118,7 +121,8 @@ export const keptGames = (set: (change: Partial<Counter>) => void, get: () => Co
     if (clockOf) addClock(game, clockOf);
     else addStoredGame(game);
     putFirst(game);
-    set(live ? { currentGame: game, currentPlayers: live } : { currentGame: game });
+    const shown = fields?.status === undefined ? waitingAs(currentGame, game) : game;
+    set(live ? { currentGame: shown, currentPlayers: live } : { currentGame: shown });
   };
 
   const kept: KeptGames = {
