@@ -58,13 +58,16 @@ test("every visit takes the game as it was played by then, and keeps edits of an
   await store({ players: [makePlayer({ scores: [0, 7] })] });
   await visit(2);
   expect(form.getValues("players.0")).toMatchObject({ name: "", scores: [0, 7] });
-  // Played on in another tab of the browser.
-  await store({ players: [makePlayer({ scores: [0, 7, 9] })] });
-  expect(form.getValues("players.0.scores")).toEqual([0, 7, 9]);
-  // A clock that ticks there leaves alone what is typed.
+  // Played on in another tab of the browser, which leaves alone what is typed; a change of the game itself doesn't.
   await act(async () => form.setValue("players.0.name", "Cleo"));
-  await store({ players: [makePlayer({ scores: [0, 7, 9], time: 1 })], updatedAt: new Date().toUTCString() });
+  const playedOn = {
+    players: [makePlayer({ scores: [0, 7, 9], time: 1 })],
+    updatedAt: new Date().toUTCString(),
+  };
+  await store({ ...playedOn, duration: 60_000, status: false });
   expect(form.getValues("players.0.name")).toBe("Cleo");
+  await store({ players: [makePlayer({ name: "Eve", scores: [0, 7, 9] })] });
+  expect(form.getValues("players.0")).toMatchObject({ name: "", placeholder: "Eve", scores: [0, 7, 9] });
 });
 
 const pick = (name: string) => act(async () => useStoreModal.getState().setValue?.("gameNameValue", name));

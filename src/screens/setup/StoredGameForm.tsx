@@ -13,7 +13,7 @@ export function StoredGameForm({ Screen }: StoredGameFormProps) {
   return <LiveGameForm key={gameId} gameId={gameId} Screen={Screen} />;
 }
 
-/** Takes the game anew at each visit: it may have been played on since the last one, or in another tab. */
+/** Takes the game anew at each visit: it may have been played on since the last one. */
 function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string }) {
   const [game, setGame] = useState(() => findGame(gameId));
   useFocusEffect(
@@ -23,8 +23,8 @@ function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string
         const stored = findGame(gameId);
         // Deleted in another tab.
         if (!stored && before.some(({ id }) => id === gameId)) return router.navigate("/history");
-        // A clock that ticks there would clear what is typed, second by second.
-        setGame((game) => unlessOnlyTicked(game, stored));
+        // Each turn there would clear what is typed here; whoever saves it keeps the turns.
+        setGame((game) => unlessOnlyPlayed(game, stored));
       });
     }, [gameId]),
   );
@@ -40,8 +40,15 @@ function LiveGameForm({ gameId, Screen }: StoredGameFormProps & { gameId: string
 
 const findGame = (gameId: string) => useStoreGames.getState().games.find(({ id }) => id === gameId);
 
-function unlessOnlyTicked(known: GameRecord | undefined, game: GameRecord | undefined) {
+function unlessOnlyPlayed(known: GameRecord | undefined, game: GameRecord | undefined) {
   if (!known || !game) return game;
-  const players = game.players.map((player, seat) => ({ ...player, time: known.players[seat]?.time ?? 0 }));
-  return isSameGame(known, { ...game, players, updatedAt: known.updatedAt }) ? known : game;
+  const players = game.players.map(({ name, uuid, color, position }, seat) => ({
+    ...known.players[seat]!,
+    name,
+    uuid,
+    color,
+    position,
+  }));
+  const { counter, settings } = game;
+  return isSameGame(known, { ...known, counter, settings, players }) ? known : game;
 }
