@@ -27,7 +27,10 @@ export function KeyboardAwareScrollView({
       if (!field || field === scroller || !scroller.contains(field)) return;
       const seen = Math.min(bottomOf(scroller) - freeEnd(), keyboardTop - bottomOffset);
       const hidden = bottomOf(field) - seen;
-      if (hidden > 0) scroller.scrollBy({ top: hidden, behavior: "smooth" });
+      if (hidden <= 0) return;
+      scroller.scrollBy({ top: hidden, behavior: "smooth" });
+      // Browsers drop a scroll that begins just as the one before it ends.
+      scroller.addEventListener("scrollend", keepFieldInSight, { once: true });
     };
     /** Room to bring the last field above the keyboard. */
     const makeRoom = () => {
@@ -43,6 +46,7 @@ export function KeyboardAwareScrollView({
     return () => {
       size.disconnect();
       scroller.removeEventListener("focusin", keepFieldInSight);
+      scroller.removeEventListener("scrollend", keepFieldInSight);
     };
   }, [keyboardHeight, bottomOffset]);
 
