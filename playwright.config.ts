@@ -18,7 +18,6 @@ export default defineConfig({
     hasTouch: true,
     locale: "en-GB",
     serviceWorkers: "block",
-    trace: "retain-on-failure",
   },
   webServer: {
     command: "node scripts/start.mjs",
