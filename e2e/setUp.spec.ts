@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import {
   answer,
   button,
@@ -10,6 +11,7 @@ import {
   openWith,
   score,
   secondTapIsOver,
+  startGame,
   stored,
   tab,
   test,
@@ -64,6 +66,20 @@ test("a stored game is changed, then played again", async ({ page }) => {
   await expect(score(page, "Ben")).toHaveText("20");
 });
 
+test("Enter in a field of a stored game focuses nothing in the history after it", async ({ page }) => {
+  await openWith(page, "/", {});
+  await startGame(page, ["Ada", "Ben"]);
+  await tab(page, "History").tap();
+  await hold(button(page, /Ada/), button(page, "modify"));
+  await button(page, "modify").tap();
+  await page.getByPlaceholder("Ada").tap();
+  await page.keyboard.press("Enter");
+  await page.goBack();
+  await expect(page).toHaveURL("/history");
+  await page.waitForTimeout(1000);
+  await expect(page.locator(":focus")).toHaveCount(0);
+});
+
 test("a scroll that begins on a field leaves it as it is", async ({ page }) => {
   await openWith(page, "/", {});
   const field = button(page, "Highest Score Wins");
@@ -106,6 +122,46 @@ test("the keyboard's arrows lead to every field, and the form's header stays", a
     await expectAboveKeyboard(end);
     expect((await header.boundingBox())!.y).toBe(y);
   }
+});
+
+for (const { way, scroll } of [
+  { way: "a finger", scroll: (page: Page) => drag(page, { x: 195, y: 200 }, 600) },
+  { way: "the wheel", scroll: (page: Page) => page.mouse.wheel(0, -600) },
+  { way: "Page Up", scroll: (page: Page) => page.keyboard.press("PageUp") },
+]) {
+  test(`a form stays where ${way} scrolls it, though a field below has the focus`, async ({ page }) => {
+    await openWith(page, "/defaultSettings", {});
+    const field = page.getByPlaceholder("-10", { exact: true });
+    // So low that the form comes up a little for it.
+    await field.evaluate((element) => element.scrollIntoView({ block: "end" }));
+    const top = async () => (await field.boundingBox())!.y;
+    const low = await top();
+    await field.tap();
+    await expect.poll(top).toBeLessThan(low);
+    await page.mouse.move(195, 200);
+    // Browsers drop a turn of the wheel just before the form stands still.
+    await expect(async () => {
+      await scroll(page);
+      await expect(field).not.toBeInViewport({ timeout: 1000 });
+    }).toPass();
+    // As long as a way back would take.
+    await page.waitForTimeout(700);
+    await expect(field).not.toBeInViewport();
+  });
+}
+
+test("a letter typed right after the keyboard's arrow doesn't keep its field under the keyboard", async ({
+  page,
+}) => {
+  await withKeyboard(page);
+  await openWith(page, "/", {});
+  await page.getByPlaceholder("Game Name?").tap();
+  const last = page.getByPlaceholder("1 2 3 4 5 6 or 6");
+  await expect(button(page, "down")).toBeVisible();
+  while (!(await last.evaluate((field) => field === document.activeElement)))
+    await button(page, "down").tap();
+  await page.keyboard.type("1");
+  await expectAboveKeyboard(last);
 });
 
 test("a launch from the keyboard drops what is refused; one that starts leaves the form at its top", async ({

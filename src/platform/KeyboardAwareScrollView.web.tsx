@@ -22,16 +22,20 @@ export function KeyboardAwareScrollView({
     const keyboardTop = windowHeight() - keyboardHeight;
     /** What the content leaves free at its end, as something lies over the view there. */
     const freeEnd = () => bottomOf(end.parentElement!) - bottomOf(end);
-    const keepFieldInSight = () => {
+    const keepFieldInSight = (event?: Event) => {
       const field = document.activeElement;
       if (!field || field === scroller || !scroller.contains(field)) return;
       const seen = Math.min(bottomOf(scroller) - freeEnd(), keyboardTop - bottomOffset);
       const hidden = bottomOf(field) - seen;
-      if (hidden <= 0) return;
-      scroller.scrollBy({ top: hidden, behavior: "smooth" });
+      // After every scroll a fraction of a pixel may stay hidden.
+      if (hidden < 1) return;
+      // A letter ends a smooth scroll.
+      scroller.scrollBy({ top: hidden, behavior: event?.type === "input" ? "instant" : "smooth" });
       // Browsers drop a scroll that begins just as the one before it ends.
       scroller.addEventListener("scrollend", keepFieldInSight, { once: true });
     };
+    /** Where the players scroll themselves, the view stays. */
+    const letFieldGo = () => scroller.removeEventListener("scrollend", keepFieldInSight);
     /** Room to bring the last field above the keyboard. */
     const makeRoom = () => {
       const covered = bottomOf(scroller) - keyboardTop + bottomOffset;
@@ -42,11 +46,15 @@ export function KeyboardAwareScrollView({
     // The view grows over the tab bar while the keyboard opens.
     const size = new ResizeObserver(makeRoom);
     size.observe(scroller);
-    scroller.addEventListener("focusin", keepFieldInSight);
+    const listening = new AbortController();
+    const { signal } = listening;
+    for (const name of ["focusin", "input"]) scroller.addEventListener(name, keepFieldInSight, { signal });
+    for (const name of ["pointerdown", "wheel", "keydown"])
+      scroller.addEventListener(name, letFieldGo, { signal, passive: true });
     return () => {
       size.disconnect();
-      scroller.removeEventListener("focusin", keepFieldInSight);
-      scroller.removeEventListener("scrollend", keepFieldInSight);
+      listening.abort();
+      letFieldGo();
     };
   }, [keyboardHeight, bottomOffset]);
 
