@@ -132,7 +132,20 @@ test("Tab goes through a long history game by game, down and up again", async ({
   ] as const) {
     for (const evening of seen) {
       await page.keyboard.press(key);
+      // The list draws its rows with the frames; no player is faster than they.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
       await expect.poll(() => focused(page)).toContain(evening);
     }
   }
+});
+
+test("whoever clicks a help icon goes on with the keys where they were", async ({ page }) => {
+  await openWith(page, "/", {});
+  await tabTo(page, "Highest Score Wins");
+  await button(page, "Show explanations for this field.").last().click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await page.keyboard.press("Tab");
+  expect(await focused(page)).toBe("First Random Player");
 });

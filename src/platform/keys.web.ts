@@ -1,3 +1,5 @@
+import { isTextFieldFocused } from "./textField.web";
+
 /** What browsers leave to the page for those who play with keys. */
 
 /** Of themselves they press only their own buttons with the space bar. */
@@ -46,19 +48,19 @@ const isPlaceToGoOn = (control: HTMLElement) =>
 document.addEventListener(
   "keydown",
   ({ key, target }) => {
-    const isPress = (key === "Enter" || key === " ") && target !== document.body;
+    const isPress = (key === "Enter" || key === " ") && target !== document.body && !isTextFieldFocused();
     if (isPress) keepFocusNear(target as Element);
   },
   { capture: true },
 );
 
-/** Whoever turns to a pointer leaves the keys' focus, though a press may not move it to the button pressed. */
+/** What only keys can press is seen while it has the focus, and makes way for a pointer. */
 document.addEventListener(
   "pointerdown",
   ({ target }) => {
     clearTimeout(timer);
     const focused = document.activeElement;
-    if (focused instanceof HTMLElement && focused.role === "button" && !focused.contains(target as Node)) {
+    if (focused instanceof HTMLElement && focused.dataset.onlyKeys && !focused.contains(target as Node)) {
       focused.blur();
     }
   },

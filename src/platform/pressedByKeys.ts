@@ -7,6 +7,7 @@ export const pressedByKeys = (press: () => void) =>
     accessibilityRole: "button",
     focusable: true,
     pointerEvents: "none",
+    dataSet: { onlyKeys: true },
     onClick: press,
     // iPhones know no click.
     onAccessibilityTap: press,
