@@ -24,12 +24,13 @@ test.each([
 });
 
 test.each([
-  ["rows that lack little are lowered", 16, 416, 416],
-  ["rows that would be too low are scrolled", 16, 350, 18 * scale(20)],
-  ["a long sheet is scrolled as it is", 22, 490, 24 * scale(20)],
-])("on a low window %s", (_, numberOfInputLines, room, expected) => {
+  ["rows that lack little are lowered", 0, 16, 416, 416],
+  ["rows that would be too low are scrolled", 0, 16, 350, 18 * scale(20)],
+  ["a long sheet is scrolled as it is", 0, 22, 490, 24 * scale(20)],
+  ["rows too low for what they show are scrolled", scale(24), 16, 416, 18 * scale(24)],
+])("on a low window %s", (_, lowestRow, numberOfInputLines, room, expected) => {
   const layout = sheetLayout({
-    look: {},
+    look: { lowestRow },
     screen: { ...screen, heightLayoutCounter: room + roundToPixel(screen.paddingScreenContainer / 2) + 56 },
     status: true,
     numberOfPlayers: 3,

@@ -52,12 +52,13 @@ export function sheetLayout({ look, screen, status, numberOfPlayers, numberOfInp
     Math.min(band, lowest[index]!),
   );
   const shown = free - heightExtraTop - heightExtraBottom;
-  const heightScrolled = heightWithRowsOf(scale(lowestRow));
+  const heightWithLowest = (row: number) => heightWithRowsOf(Math.max(row, look.lowestRow ?? 0));
+  const heightScrolled = heightWithLowest(scale(lowestRow));
   const isLong = heightWithRowsOf(1) > mostLinesAtOnce;
   // With the banner taken off whether or not it shows, so that letters keep their size when the game is paused.
   const heightMin = heightInSight(
     shown,
-    isLong ? heightScrolled : heightWithRowsOf(lowestRow),
+    isLong ? heightScrolled : heightWithLowest(lowestRow),
     heightScrolled,
   );
   const height = status ? heightMin : Math.max(shown + heightGameStatus, heightMin);

@@ -27,6 +27,8 @@ export type SheetStyle<Color, Size> = Numbered<Color> & {
   /* Sizes */
   /** Players line, empty top line, each row, last line, empty bottom line: their parts of the height. */
   coeffsHeightLines?: number[];
+  /** Lower than this, rows have no room for what they show: the sheet is scrolled instead. */
+  lowestRow?: number;
   /** The bands above and below the sheet. */
   heightExtraTop?: Size;
   heightExtraBottom?: Size;

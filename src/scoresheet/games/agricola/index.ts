@@ -1,3 +1,4 @@
+import { scale } from "@/theme";
 import type { TextIn } from "@/translations";
 import { triangleCell } from "../../cells/triangleCell";
 import { labels, word } from "../../items";
@@ -44,6 +45,7 @@ export const agricolaFarmersOfTheMoor = agricolaSheet(
   ],
   {
     modal: "yellow",
+    lowestRow: scale(17),
     bottomOffset: 1.7,
     itemTextStyle: labelStyle(0.32),
     translateYFinalScore: -0.07,

@@ -17,6 +17,7 @@ const linesSkipped = (groups: string[][]) =>
 export function agricolaStyle(groups: string[][]): SpecificStyle {
   const rows = groups.flat();
   return {
+    lowestRow: scale(19),
     heightExtraBottom: scale(20),
     shadowBorder: { top: true, bottom: true },
     bottomOffset: 1.6,

@@ -69,5 +69,8 @@ const styleOf = ({ last, heading, penalties }: Rows): SpecificStyle => ({
   translateYFinalScore: 0.02,
 });
 
-export const base = styleOf({ last: 13, heading: 8, penalties: [2, 7] });
+export const base: SpecificStyle = {
+  ...styleOf({ last: 13, heading: 8, penalties: [2, 7] }),
+  lowestRow: scale(21.5),
+};
 export const fracturesOfTime = styleOf({ last: 12, heading: 9, penalties: [2, 7, 12] });
