@@ -48,8 +48,9 @@ function closeLines({ fontSize = 14, lineHeight }: TextStyle, lines: number, hei
   // The system shrinks letters alone: lines too high for the box would never fit. Android rounds them up.
   const highest = height ? (Math.floor((height * pixelDensity) / lines) - 0.01) / pixelDensity : lineHeight;
   const share = Math.min(1, highest / lineHeight);
-  // Letters reach out of close lines, and Android cuts off what lies outside the view. It rounds paddings down.
-  const room = roundToPixel(0.25 * fontSize) + 0.00001;
+  // Letters reach out of close lines, and Android cuts off what lies outside the view. It rounds paddings down;
+  // with more added to them than this, it rounds some views up.
+  const room = roundToPixel(0.25 * fontSize) + 0.0000005;
   return {
     fontSize: share * fontSize,
     lineHeight: share * lineHeight,
