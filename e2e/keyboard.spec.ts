@@ -139,13 +139,26 @@ test("Tab goes through a long history game by game, down and up again", async ({
   }
 });
 
-test("whoever clicks a help icon goes on with the keys where they were", async ({ page }) => {
+test("a help icon clicked further up moves neither the form nor the place where the keys go on", async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 600 });
   await openWith(page, "/", {});
-  await tabTo(page, "Highest Score Wins");
-  await button(page, "Show explanations for this field.").last().click();
+  await tabTo(page, "add a die");
+  const top = page.getByPlaceholder(/^Number of Players/);
+  await page.mouse.move(640, 250);
+  await expect(async () => {
+    await page.mouse.wheel(0, -1000);
+    await expect(top).toBeInViewport({ timeout: 1000 });
+  }).toPass();
+
+  await button(page, "Show explanations for this field.").first().click();
   await expect(page.getByRole("dialog")).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(button(page, "add a die")).toBeFocused();
+  // As long as a way back would take.
+  await page.waitForTimeout(700);
+  await expect(top).toBeInViewport();
   await page.keyboard.press("Tab");
-  expect(await focused(page)).toBe("First Random Player");
+  await expect(page.getByPlaceholder("1 2 3 4 5 6 or 6")).toBeFocused();
 });

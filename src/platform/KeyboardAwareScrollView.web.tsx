@@ -19,23 +19,36 @@ export function KeyboardAwareScrollView({
     const scroller = end && scrollingParent(end);
     if (!end || !scroller) return;
 
+    const listening = new AbortController();
+    const { signal } = listening;
     const keyboardTop = windowHeight() - keyboardHeight;
     /** What the content leaves free at its end, as something lies over the view there. */
     const freeEnd = () => bottomOf(end.parentElement!) - bottomOf(end);
+    let latestField: EventTarget | null = null;
+    let isFollowed = true;
     const keepFieldInSight = (event?: Event) => {
       const field = document.activeElement;
-      if (!field || field === scroller || !scroller.contains(field)) return;
+      if (!isFollowed || !field || field === scroller || !scroller.contains(field)) return;
       const seen = Math.min(bottomOf(scroller) - freeEnd(), keyboardTop - bottomOffset);
       const hidden = bottomOf(field) - seen;
       // After every scroll a fraction of a pixel may stay hidden.
       if (hidden < 1) return;
-      // A letter ends a smooth scroll.
-      scroller.scrollBy({ top: hidden, behavior: event?.type === "input" ? "instant" : "smooth" });
+      // What is typed ends a smooth scroll.
+      scroller.scrollBy({ top: hidden, behavior: event?.type === "beforeinput" ? "instant" : "smooth" });
       // Browsers drop a scroll that begins just as the one before it ends.
-      scroller.addEventListener("scrollend", keepFieldInSight, { once: true });
+      scroller.addEventListener("scrollend", keepFieldInSight, { once: true, signal });
     };
-    /** Where the players scroll themselves, the view stays. */
-    const letFieldGo = () => scroller.removeEventListener("scrollend", keepFieldInSight);
+    const follow = (event: Event) => {
+      // Dialogs and other windows give the focus back: the view stays where it is.
+      if (event.type === "focusin" && event.target === latestField) return;
+      latestField = event.target;
+      isFollowed = true;
+      keepFieldInSight(event);
+    };
+    /** From here on the players may scroll themselves. */
+    const letGo = () => {
+      isFollowed = false;
+    };
     /** Room to bring the last field above the keyboard. */
     const makeRoom = () => {
       const covered = bottomOf(scroller) - keyboardTop + bottomOffset;
@@ -46,15 +59,12 @@ export function KeyboardAwareScrollView({
     // The view grows over the tab bar while the keyboard opens.
     const size = new ResizeObserver(makeRoom);
     size.observe(scroller);
-    const listening = new AbortController();
-    const { signal } = listening;
-    for (const name of ["focusin", "input"]) scroller.addEventListener(name, keepFieldInSight, { signal });
+    for (const name of ["focusin", "beforeinput"]) scroller.addEventListener(name, follow, { signal });
     for (const name of ["pointerdown", "wheel", "keydown"])
-      scroller.addEventListener(name, letFieldGo, { signal, passive: true });
+      scroller.addEventListener(name, letGo, { signal, passive: true });
     return () => {
       size.disconnect();
       listening.abort();
-      letFieldGo();
     };
   }, [keyboardHeight, bottomOffset]);
 

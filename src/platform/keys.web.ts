@@ -1,5 +1,3 @@
-import { isTextFieldFocused } from "./textField.web";
-
 /** What browsers leave to the page for those who play with keys. */
 
 /** Of themselves they press only their own buttons with the space bar. */
@@ -48,7 +46,8 @@ const isPlaceToGoOn = (control: HTMLElement) =>
 document.addEventListener(
   "keydown",
   ({ key, target }) => {
-    const isPress = (key === "Enter" || key === " ") && target !== document.body && !isTextFieldFocused();
+    const isTyped = target instanceof HTMLInputElement && target.type === "text";
+    const isPress = (key === "Enter" || key === " ") && target !== document.body && !isTyped;
     if (isPress) keepFocusNear(target as Element);
   },
   { capture: true },
